@@ -1,0 +1,29 @@
+const shippedAsModules =
+  '(jest-)?react-native|@react-native(-community)?|@react-navigation|expo(nent)?|@expo(nent)?|react-redux|redux|@redux-saga|reselect|standard-navigation|@noble|uqr|@velmora';
+
+const shared = {
+  transformIgnorePatterns: [`/node_modules/(?!(${shippedAsModules}))`],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
+};
+
+module.exports = {
+  // Journeys and builds may run beside the unit tests on a small machine.
+  testTimeout: 30_000,
+  projects: [
+    {
+      ...shared,
+      displayName: 'app',
+      preset: 'jest-expo',
+      resolver: 'react-native-worklets/jest/resolver',
+      testMatch: ['<rootDir>/{src,packages,platform}/**/*.test.{ts,tsx}'],
+      setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+      setupFilesAfterEnv: ['<rootDir>/platform/testing/setup.ts'],
+    },
+    {
+      ...shared,
+      displayName: 'node',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{gateway,scripts}/**/*.test.ts'],
+    },
+  ],
+};

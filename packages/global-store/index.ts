@@ -1,0 +1,12 @@
+export { createSelector } from 'reselect';
+export * from './boundActions';
+export * from './defineActions';
+export * from './hooks';
+export * from './state/actions';
+export * from './state/selectors';
+export * from './state/startupActions';
+export * from './state/types';
+export * from './state/userNames';
+export * from './store';
+export * from './workflows/supervision';
+export * from './workflows/waits';

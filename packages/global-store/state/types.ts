@@ -1,0 +1,140 @@
+import type { SSOUser } from '@velmora/platform/signOn';
+import type { LocalizedValue } from '@velmora/texts';
+
+export type { SSOUser };
+
+export const DeviceTypes = { BYOD: 'BYOD', PERSONAL: 'PERSONAL', COPE: 'COPE' } as const;
+export type DeviceType = keyof typeof DeviceTypes;
+
+export interface TokenRecord {
+  readonly accessToken: string;
+  readonly lastRefreshTime: number;
+}
+
+export interface ClockStatusRecord {
+  /** "1" clocked in, "2" clocked out, "9" undetermined. */
+  readonly clockStatus?: string;
+}
+
+/** The configuration of a store. The service may leave out any field. */
+export interface StoreConfiguration {
+  readonly country?: string;
+  readonly division?: { readonly code?: string | number; readonly name?: string };
+  readonly storeAlignment?: { readonly market?: string | number; readonly region?: string | number };
+  readonly location?: {
+    readonly address?: {
+      readonly addressLine1?: string;
+      readonly city?: string;
+      readonly state?: string;
+      readonly postalCode?: string;
+    };
+  };
+  readonly timeZone?: { readonly timeZoneId?: string };
+}
+
+export interface LanguageRecord {
+  readonly language: string;
+  readonly languageCode: string;
+}
+
+export interface VersionSection {
+  readonly title: string;
+  readonly version: string;
+  readonly data: readonly {
+    readonly packageName: string;
+    readonly title: string;
+    readonly version: string;
+  }[];
+}
+
+export interface DeviceRecord {
+  readonly brand: string;
+  readonly deviceId: string;
+  readonly os: string;
+  readonly type: DeviceType;
+  readonly appName: string;
+  readonly buildNumber: string;
+  readonly bundleId: string;
+  readonly isEmulator: boolean;
+  readonly isTablet: boolean;
+}
+
+/** The "core" section of the remote configuration. Whoever reads a further key declares it here by merging. */
+export interface CoreAppConfig {
+  readonly inactivityTimeMs?: number;
+  readonly backgroundIdleTimeMs?: number;
+  readonly pinFeatureEnabled?: boolean;
+  readonly biometricsEnabled?: boolean;
+  readonly logLevel?: string;
+}
+
+export interface SettingsAppConfig {
+  readonly enableDataSaver?: boolean;
+}
+
+/** The remote configuration, one section a package. A package declares its own by merging. */
+export interface AppConfigSections {
+  readonly core?: CoreAppConfig;
+  readonly settings?: SettingsAppConfig;
+}
+
+export interface Slice<Data> {
+  readonly loaded: boolean;
+  readonly error: boolean;
+  readonly data: Data | null;
+}
+
+type Flags<Name extends string> = Readonly<Record<Name, boolean>>;
+
+/** After a failure `data` holds the error, which has none of the record's fields. */
+export type FetchedSlice<Data, Flag extends string> = Slice<Data> & Flags<Flag | `${Flag}Error`>;
+
+export interface ImpersonationState {
+  /** The support user who signed in. */
+  readonly impersonator: SSOUser | null;
+  readonly impersonatee: { readonly token: string } | null;
+}
+
+export interface UpdateInfo {
+  readonly releaseNotes?: Readonly<Record<string, LocalizedValue | readonly LocalizedValue[] | undefined>>;
+  readonly versionNumber?: string;
+  readonly forceUpdate?: boolean;
+  readonly ipaURL?: string;
+  readonly apkURL?: string;
+}
+
+export interface UpdateCheckState {
+  readonly updateAvailable: boolean;
+  readonly updateInfo: UpdateInfo | null;
+  readonly prompt: boolean;
+}
+
+/** The whole state. A package declares its slice by merging, as optional: it is missing until the next action. */
+export interface GlobalState {
+  readonly auth: FetchedSlice<TokenRecord, 'fetchingToken'>;
+  readonly user: FetchedSlice<SSOUser, 'fetchingUser'> &
+    Flags<'signingOut' | 'signOutError' | 'impersonated'>;
+  readonly site: Slice<StoreConfiguration> & Flags<'fetchingSite' | 'fetchSiteError'>;
+  readonly clockStatus: Slice<ClockStatusRecord>;
+  readonly locale: FetchedSlice<LanguageRecord, 'fetchingLocale'>;
+  readonly versions: FetchedSlice<readonly VersionSection[], 'fetchingVersions'>;
+  readonly appConfig: Slice<AppConfigSections> &
+    Flags<'loading' | 'appConfigInitProgress' | 'appConfigInitSuccess'>;
+  readonly deviceInfo: FetchedSlice<DeviceRecord, 'fetchingDeviceInfo'>;
+  readonly envConfig?: Readonly<
+    Record<'env' | 'consumerId' | 'externalBffUrl' | 'internalBffUrl' | 'bffService' | 'rbacAppId', string>
+  >;
+  readonly impersonation?: ImpersonationState;
+  readonly updateChecks?: UpdateCheckState;
+}
+
+export interface PlainAction {
+  readonly type: string;
+}
+
+export type FunctionAction<Result = void> = (dispatch: Dispatch, getState: () => GlobalState) => Result;
+
+export interface Dispatch {
+  <Result>(action: FunctionAction<Result>): Result;
+  <Action extends PlainAction>(action: Action): Action;
+}

@@ -1,0 +1,30 @@
+import { describeError, logger } from '@velmora/logger';
+import { call, delay, type Effect, spawn, type Workflow } from './effects';
+
+export const SAGA_ERROR_STRING = 'Caught exception in saga';
+
+const SHORTEST_RUN_MS = 1000;
+
+function* runToEnd(effect: Effect<unknown>): Workflow {
+  yield* effect;
+}
+
+function* supervise(effect: Effect<unknown>): Workflow {
+  while (true) {
+    const startedAt = Date.now();
+    try {
+      yield* call(runToEnd, effect);
+      return;
+    } catch (error) {
+      logger.error(SAGA_ERROR_STRING, describeError(error));
+    }
+    // A watcher waits for its next action anyway. Anything else that fails at once would spin and freeze the app.
+    if (!effect.isWatcher && Date.now() - startedAt < SHORTEST_RUN_MS) yield* delay(SHORTEST_RUN_MS);
+  }
+}
+
+/** Starts a watcher or a call on its own; when it throws, that is logged and it starts again. */
+export const createRestartableSaga = (effect: Effect<unknown>) => spawn(supervise, effect);
+
+export const createRestartableSagas = (effects: readonly Effect<unknown>[]) =>
+  effects.map(createRestartableSaga);

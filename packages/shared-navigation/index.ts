@@ -1,0 +1,10 @@
+export { createStack } from './createStack';
+export { type LazyScreen, lazyScreen } from './lazyScreen';
+export {
+  dispatch,
+  goBack,
+  navContainerProps,
+  navigate,
+  reset,
+  setScreenChangeHandler,
+} from './navigationService';

@@ -1,0 +1,67 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import { hardwareBack } from '@velmora/platform/hardwareBack';
+
+type ScreenChangeHandler = (current: string | undefined, previous?: string) => void;
+
+const ref = createNavigationContainerRef<ParamListBase>();
+
+let ready = false;
+let currentRoute: string | undefined;
+let screenChangeHandler: ScreenChangeHandler | undefined;
+
+// Calls made before the container is ready are replayed by kind, in this order.
+const queues = { navigations: [], actions: [], resets: [] } as Record<
+  'navigations' | 'actions' | 'resets',
+  (() => void)[]
+>;
+
+function whenReady(queue: (() => void)[], perform: () => void) {
+  if (!ready) queue.push(perform);
+  else if (ref.current) perform();
+}
+
+export function navigate(name: string, params?: object) {
+  whenReady(queues.navigations, () => ref.navigate(name, params));
+}
+
+export function dispatch(action: NavigationAction) {
+  whenReady(queues.actions, () => ref.dispatch(action));
+}
+
+export function reset(state: NavigationState | PartialState<NavigationState>) {
+  whenReady(queues.resets, () => ref.reset(state));
+}
+
+export const goBack = () => dispatch(CommonActions.goBack());
+
+export function setScreenChangeHandler(handler: ScreenChangeHandler) {
+  screenChangeHandler = handler;
+}
+
+function onReady() {
+  ready = true;
+  currentRoute = ref.getCurrentRoute()?.name;
+  screenChangeHandler?.(currentRoute);
+  hardwareBack.setFallback(() => ref.canGoBack() && ref.goBack());
+  for (const queue of Object.values(queues)) {
+    setTimeout(() => {
+      for (const perform of queue.splice(0)) whenReady(queue, perform);
+    }, 0);
+  }
+}
+
+function onStateChange() {
+  const previous = currentRoute;
+  currentRoute = ref.getCurrentRoute()?.name;
+  screenChangeHandler?.(currentRoute, previous);
+}
+
+/** Spread onto the one navigation container. A route is found by its name in whichever navigator holds it. */
+export const navContainerProps = { ref, onReady, onStateChange, navigationInChildEnabled: true };

@@ -1,0 +1,2 @@
+export { geolocation } from './location';
+export type * from './types';

@@ -1,0 +1,2 @@
+/** Every browser brings its own strong source. */
+export function installRandomValues() {}

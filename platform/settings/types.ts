@@ -1,0 +1,1 @@
+export type EnvironmentName = 'dev' | 'teflon' | 'beta' | 'prod';

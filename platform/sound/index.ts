@@ -1,0 +1,2 @@
+export { sound } from './sound';
+export type * from './types';

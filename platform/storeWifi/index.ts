@@ -1,0 +1,2 @@
+export { WifiStoreLocator } from './storeWifi';
+export type * from './types';

@@ -1,0 +1,2 @@
+export { telemetry } from './telemetry';
+export type * from './types';
