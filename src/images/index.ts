@@ -1,0 +1,4 @@
+export { Colors } from './colors';
+export { getScaledImageHeight } from './getScaledImageHeight';
+export { Icon } from './Icon';
+export { type ImageName, Images } from './images';
