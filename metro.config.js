@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,5 +12,15 @@ config.transformer.getTransformOptions = async () => ({
 // Settings are compiled in, so a build must never reuse what was compiled with other settings.
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+
+// The kit page and the bench's empty app are built on the same stack, from an entry of their own.
+const otherEntry = process.env.VELMORA_ENTRY;
+if (otherEntry) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const resolved = context.resolveRequest(context, name, platform);
+    const isEntry = resolved.filePath === resolve('index.ts');
+    return isEntry ? { ...resolved, filePath: resolve(otherEntry) } : resolved;
+  };
+}
 
 module.exports = config;

@@ -34,7 +34,7 @@ export interface StoreConfiguration {
 
 export interface LanguageRecord {
   readonly language: string;
-  readonly languageCode: string;
+  readonly languageCode: number;
 }
 
 export interface VersionSection {

@@ -1,0 +1,31 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, normalize } from 'node:path';
+import { Reply, type Request } from './messages';
+
+const TYPES: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.mp3': 'audio/mpeg',
+};
+
+const HASHED_NAME = /[.-][0-9a-f]{32}[.@]/;
+
+/** A file of the browser app; a page may be named without its ".html". */
+export async function serveFile(folder: string, { method, path }: Request): Promise<Reply | undefined> {
+  if (method !== 'GET') return undefined;
+  const named = path === '/' ? '/index' : normalize(decodeURIComponent(path));
+  const file = join(folder, extname(named) ? named : `${named}.html`);
+  const content = await readFile(file).catch(() => undefined);
+  return (
+    content &&
+    new Reply(200, content, {
+      'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+      'cache-control': HASHED_NAME.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+    })
+  );
+}

@@ -1,0 +1,73 @@
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
+
+export interface Request {
+  readonly method: string;
+  /** Without the query, and without the prefix of the store network. */
+  readonly path: string;
+  /** The path's ":name" segments, decoded. */
+  readonly params: Readonly<Record<string, string>>;
+  readonly query: Readonly<Record<string, string>>;
+  /** By lower-case name. */
+  readonly headers: Readonly<Record<string, string | undefined>>;
+  /** Parsed when it is JSON or a form, else the text. */
+  readonly body: unknown;
+  /** The gateway's address as the caller wrote it. */
+  readonly origin: string;
+  /** Whether it came to the store network's address. */
+  readonly internal: boolean;
+}
+
+/** An answer other than JSON with status 200. */
+export class Reply {
+  constructor(
+    readonly status: number,
+    readonly body: string | Buffer = '',
+    readonly headers: Readonly<Record<string, string>> = {},
+  ) {}
+
+  static json = (status: number, value: unknown) =>
+    new Reply(status, JSON.stringify(value), { 'content-type': 'application/json' });
+
+  static html = (page: string, status = 200) =>
+    new Reply(status, page, { 'content-type': 'text/html; charset=utf-8' });
+
+  static redirect = (location: string) => new Reply(302, '', { location });
+}
+
+/** Thrown by a service that will not do what it is asked. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+const INTERNAL = /^\/internal(\/|$)/;
+
+function parseBody(text: string, { 'content-type': type = '' }: IncomingHttpHeaders): unknown {
+  if (!text) return undefined;
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
+  if (!type.includes('json')) return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'The body is not JSON');
+  }
+}
+
+export function toRequest(incoming: IncomingMessage, text = ''): Request {
+  const origin = `http://${incoming.headers.host}`;
+  const { pathname, searchParams } = new URL(origin + incoming.url);
+  return {
+    method: incoming.method ?? 'GET',
+    path: pathname.replace(/^\/internal\//, '/'),
+    params: {},
+    query: Object.fromEntries(searchParams),
+    headers: incoming.headers as Request['headers'],
+    body: parseBody(text, incoming.headers),
+    origin,
+    internal: INTERNAL.test(pathname),
+  };
+}

@@ -1,0 +1,3 @@
+export * from './company';
+export { createGateway, type Gateway } from './createGateway';
+export { DEVELOPMENT_PASSWORD } from './settings';

@@ -1,0 +1,25 @@
+import { test as base, expect } from '@playwright/test';
+import { createGateway, type Gateway } from '@velmora/gateway';
+import { App } from './App';
+
+export { people, stores } from '@velmora/gateway';
+export { type App, PIN } from './App';
+export { expect };
+
+/** Each journey has a company and a device of its own. An uncaught exception in the page fails it. */
+export const test = base.extend<{ webFolder: string; gateway: Gateway; app: App }>({
+  webFolder: [process.env.VELMORA_WEB ?? 'dist/web', { option: true }],
+
+  gateway: async ({ webFolder }, use) => {
+    const gateway = await createGateway({ webFolder });
+    await use(gateway);
+    await gateway.close();
+  },
+
+  app: async ({ page, gateway }, use) => {
+    const crashes: string[] = [];
+    page.on('pageerror', error => crashes.push(error.stack ?? error.message));
+    await use(new App(page, gateway));
+    expect(crashes).toEqual([]);
+  },
+});

@@ -1,0 +1,28 @@
+import type { PermissionStatus, Permissions } from './types';
+
+const STATUS_OF = { granted: 'granted', denied: 'blocked', prompt: 'denied' } as const;
+
+async function check(name: 'geolocation' | 'notifications'): Promise<PermissionStatus> {
+  return STATUS_OF[(await navigator.permissions.query({ name })).state];
+}
+
+export const permissions: Permissions = {
+  checkLocation: () => check('geolocation'),
+
+  // A browser asks only on the way to a position. Any answer but a refusal means that it may try.
+  requestLocation: () =>
+    new Promise(resolve => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve('granted'),
+        error => resolve(error.code === error.PERMISSION_DENIED ? 'blocked' : 'granted'),
+        { maximumAge: Number.POSITIVE_INFINITY, timeout: 1000 },
+      );
+    }),
+
+  checkNotifications: async () => ('Notification' in window ? check('notifications') : 'blocked'),
+
+  async requestNotifications() {
+    if (!('Notification' in window)) return 'blocked';
+    return (await Notification.requestPermission()) === 'granted' ? 'granted' : 'blocked';
+  },
+};

@@ -1,0 +1,81 @@
+import { randomBytes } from '../random';
+import type { SecureStorage } from './types';
+
+/**
+ * Each value is sealed with a key of its own that the browser never lets out.
+ * That keeps it from whoever reads the site's data, not from a script in the page.
+ */
+interface Sealed {
+  readonly key: CryptoKey;
+  readonly iv: Uint8Array<ArrayBuffer>;
+  readonly cipher: ArrayBuffer;
+}
+
+const SECRETS = 'secrets';
+
+let opening: Promise<IDBDatabase> | undefined;
+
+function openDatabase() {
+  opening ??= new Promise((resolve, reject) => {
+    const request = indexedDB.open('velmora', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(SECRETS);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => {
+      opening = undefined;
+      reject(request.error);
+    };
+  });
+  return opening;
+}
+
+async function transact<Result>(
+  mode: IDBTransactionMode,
+  use: (secrets: IDBObjectStore) => IDBRequest<Result>,
+) {
+  const transaction = (await openDatabase()).transaction(SECRETS, mode);
+  const request = use(transaction.objectStore(SECRETS));
+  return new Promise<Result>((resolve, reject) => {
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+// Sealing takes a moment. Without a queue, a removal could overtake the write before it and the secret would stay.
+let lastInLine: Promise<unknown> = Promise.resolve();
+
+function inTurn<Result>(operation: () => Promise<Result>) {
+  const result = lastInLine.then(operation);
+  lastInLine = result.catch(() => undefined);
+  return result;
+}
+
+export const secureStorage: SecureStorage = {
+  getItem: name =>
+    inTurn(async () => {
+      const sealed = await transact<Sealed | undefined>('readonly', secrets => secrets.get(name));
+      if (!sealed) return null;
+      const plain = await crypto.subtle.decrypt(
+        { name: 'AES-GCM', iv: sealed.iv },
+        sealed.key,
+        sealed.cipher,
+      );
+      return new TextDecoder().decode(plain);
+    }),
+
+  setItem: (name, value) =>
+    inTurn(async () => {
+      const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+        'encrypt',
+        'decrypt',
+      ]);
+      const iv = randomBytes(12);
+      const cipher = await crypto.subtle.encrypt(
+        { name: 'AES-GCM', iv },
+        key,
+        new TextEncoder().encode(value),
+      );
+      await transact('readwrite', secrets => secrets.put({ key, iv, cipher } satisfies Sealed, name));
+    }),
+
+  removeItem: name => inTurn(() => transact('readwrite', secrets => secrets.delete(name))),
+};

@@ -1,0 +1,1 @@
+export { fakeDevice } from './fakeDevice';

@@ -1,0 +1,44 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import * as mockFacilities from './facilities';
+import { fakeDevice, listeners } from './fakeDevice';
+
+jest.mock('../alerts/alerts', () => mockFacilities);
+jest.mock('../biometrics/biometrics', () => mockFacilities);
+jest.mock('../device/device', () => mockFacilities);
+jest.mock('../hardwareBack/hardwareBack', () => mockFacilities);
+jest.mock('../links/links', () => mockFacilities);
+jest.mock('../location/location', () => mockFacilities);
+jest.mock('../networkState/networkState', () => mockFacilities);
+jest.mock('../outbox', () => mockFacilities);
+jest.mock('../permissions/permissions', () => mockFacilities);
+jest.mock('../secureStorage/secureStorage', () => mockFacilities);
+jest.mock('../sound/sound', () => mockFacilities);
+jest.mock('../splash/splash', () => mockFacilities);
+jest.mock('../storage/storage', () => mockFacilities);
+jest.mock('../storeWifi/storeWifi', () => mockFacilities);
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+// On iOS a sheet waits for its modal to be dismissed, which the preset's modal never reports.
+jest.mock('react-native/Libraries/Modal/Modal', () => ({
+  __esModule: true,
+  default: require('./FakeModal').FakeModal,
+}));
+
+Object.assign(AppState, {
+  currentState: 'active',
+  addEventListener: (event: string, listener: (state: AppStateStatus) => void) => ({
+    remove: event === 'change' ? mockFacilities.listen(listeners.appState, listener) : () => {},
+  }),
+});
+listeners.appState.add(state => {
+  AppState.currentState = state;
+});
+
+beforeEach(() => {
+  fakeDevice.reset();
+  AppState.currentState = 'active';
+});
