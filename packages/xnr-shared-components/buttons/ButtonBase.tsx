@@ -1,0 +1,127 @@
+import { Component, cloneElement, type ReactElement, type ReactNode } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextProps, View } from 'react-native';
+import type { IconProps } from '../icons/ImageIcon';
+import type { ThemeNode } from '../theme/lookup';
+import { interpolateStyles, mergeStyles, type PartStyle } from '../theme/styles';
+import { isWeb } from '../theme/values';
+import { Touchable, type TouchableProps } from '../touch/Touchable';
+import { usePress } from './usePress';
+
+export interface ButtonBaseProps extends Omit<TouchableProps, 'pressedStyle'> {
+  /** The theme node of one variant. */
+  readonly theme: ThemeNode;
+  readonly block?: boolean;
+  readonly selected?: boolean;
+  readonly icon?: ReactElement;
+  readonly iconNoMargin?: boolean;
+  readonly iconRight?: boolean;
+  readonly textProps?: TextProps;
+  readonly loading?: boolean;
+  readonly loadingIndicator?: ReactElement;
+  readonly allowPressWhileLoading?: boolean;
+}
+
+// A class, because an animation needs an instance to hold on to, and redraws one that is no native view.
+class Tint extends Component<{ readonly style?: StyleProp<PartStyle>; readonly element: ReactElement }> {
+  render(): ReactNode {
+    const { color, ...style } = StyleSheet.flatten(this.props.style) ?? {};
+    return cloneElement(this.props.element as ReactElement<IconProps>, color ? { style, color } : { style });
+  }
+}
+
+const AnimatedTint = Animated.createAnimatedComponent(Tint);
+
+export function ButtonBase({
+  theme,
+  block,
+  selected,
+  disabled,
+  icon,
+  iconNoMargin,
+  iconRight,
+  textProps,
+  loading,
+  loadingIndicator,
+  allowPressWhileLoading,
+  onPress,
+  onPressIn,
+  onPressOut,
+  style,
+  children,
+  ...others
+}: ButtonBaseProps) {
+  const { progress, pressIn, pressOut } = usePress(Boolean(disabled));
+  const showsSelection = selected && theme.part('selected');
+  const resting = showsSelection ? 'selected' : 'default';
+  const state = disabled ? 'disabled' : resting;
+
+  const look = (part: string) => {
+    if (!progress) return theme.part(state, part);
+    const pressed = theme.part(showsSelection ? 'selectedpressed' : 'pressed', part);
+    const { cleaned, interpolated } = interpolateStyles(progress, theme.part(resting, part), pressed);
+    return { ...cleaned, ...interpolated };
+  };
+
+  const hidden = loading && styles.hidden;
+  const iconGap = !iconNoMargin && (iconRight ? styles.gapBefore : styles.gapAfter);
+  const drawnIcon = icon ? (
+    <View style={[styles.icon, iconGap, hidden]}>
+      <AnimatedTint element={icon} style={look('image')} />
+    </View>
+  ) : null;
+  // A label keeps its height when it is disabled: a fixed one would cut large text in half.
+  const labelHeight = { height: theme.part(resting, 'text')?.height };
+
+  return (
+    <Touchable
+      accessibilityState={disabled ? { disabled } : { selected }}
+      aria-busy={loading}
+      {...(isWeb && others.accessibilityRole !== 'radio' && { 'aria-pressed': selected })}
+      {...others}
+      disabled={disabled}
+      style={mergeStyles(styles.touchArea, style)}
+      onPress={event => {
+        if (!disabled && (!loading || allowPressWhileLoading)) onPress?.(event);
+      }}
+      onPressIn={event => {
+        pressIn();
+        onPressIn?.(event);
+      }}
+      onPressOut={event => {
+        pressOut();
+        onPressOut?.(event);
+      }}
+    >
+      <Animated.View style={[styles.face, block && styles.grow, look('face')]}>
+        {iconRight ? null : drawnIcon}
+        {children === undefined ? null : (
+          <Animated.Text
+            {...textProps}
+            style={[styles.label, block && styles.grow, look('text'), labelHeight, textProps?.style, hidden]}
+          >
+            {children}
+          </Animated.Text>
+        )}
+        {iconRight ? drawnIcon : null}
+        {loading && loadingIndicator ? (
+          <View style={[theme.part(state, 'spinnerContainer'), styles.acrossFace]}>
+            <AnimatedTint element={loadingIndicator} style={look('spinner')} />
+          </View>
+        ) : null}
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: { flexDirection: 'row', justifyContent: 'center', overflow: 'visible' },
+  face: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  grow: { flexGrow: 1 },
+  label: { flexShrink: 1 },
+  hidden: { opacity: 0 },
+  icon: { alignSelf: 'center' },
+  gapBefore: { marginLeft: 7 },
+  gapAfter: { marginRight: 7 },
+  // "Full width" of an absolute box takes in the face's inset, so a left offset would push the spinner aside.
+  acrossFace: { left: 0 },
+});

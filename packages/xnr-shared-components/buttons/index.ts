@@ -1,0 +1,2 @@
+export * from './buttons';
+export { FloatingButton } from './FloatingButton';

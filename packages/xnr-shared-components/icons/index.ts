@@ -1,0 +1,2 @@
+export { type Drawing, type IconProps, ImageIcon } from './ImageIcon';
+export * from './icons';

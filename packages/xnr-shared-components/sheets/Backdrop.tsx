@@ -1,0 +1,18 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+interface BackdropProps {
+  /** The test id of the layer it belongs to. */
+  readonly testID?: string;
+  readonly onPress?: () => void;
+}
+
+/** The area around a layer. It is for fingers only: keyboards and screen readers close with "back". */
+export const Backdrop = ({ testID, onPress }: BackdropProps) => (
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    testID={testID && `${testID}-backdrop`}
+    style={StyleSheet.absoluteFill}
+    onPress={() => onPress?.()}
+  />
+);

@@ -1,0 +1,104 @@
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ColorScale } from '../theme/ColorScale';
+import { usePresence } from '../theme/motion';
+import { Backdrop } from './Backdrop';
+
+export interface BottomModalProps {
+  readonly isVisible: boolean;
+  readonly onBackdropPress?: () => void;
+  /** The hardware back button, or Escape in the browser. */
+  readonly onBackButtonPress?: () => void;
+  /** Called once the window itself is gone, so another sheet may open from it. */
+  readonly onModalHide?: () => void;
+  readonly backdropOpacity?: number;
+  readonly duration?: number;
+  readonly avoidKeyboard?: boolean;
+  /** What a screen reader calls the dialog. */
+  readonly accessibilityLabel?: string;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+  readonly children?: ReactNode;
+}
+
+// iOS refuses a new window until the old one is dismissed, which only its own `onDismiss` tells.
+const WINDOW_TELLS = Platform.OS === 'ios';
+
+/** Slides its children up from the bottom edge over a dimmed screen. It draws no surface of its own. */
+export function BottomModal({
+  isVisible,
+  onBackdropPress,
+  onBackButtonPress,
+  onModalHide,
+  backdropOpacity = 0.6,
+  duration = 250,
+  avoidKeyboard = true,
+  accessibilityLabel,
+  style,
+  testID,
+  children,
+}: BottomModalProps) {
+  const { height } = useWindowDimensions();
+  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const { progress, present } = usePresence(isVisible, duration);
+
+  const wasPresent = useRef(false);
+  const tellHidden = useEffectEvent(() => onModalHide?.());
+  useEffect(() => {
+    if (wasPresent.current && !present && !WINDOW_TELLS) tellHidden();
+    wasPresent.current = present;
+  }, [present]);
+
+  const between = (hidden: number, shown: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
+
+  return (
+    <Modal
+      visible={present}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      accessibilityLabel={accessibilityLabel}
+      onRequestClose={() => isVisible && onBackButtonPress?.()}
+      onDismiss={WINDOW_TELLS ? onModalHide : undefined}
+      testID={testID}
+    >
+      <Animated.View style={[styles.shade, { opacity: between(0, backdropOpacity) }]} />
+      {/* A sheet on its way out takes no presses: a double tap must not confirm twice. */}
+      <View style={[styles.fill, !isVisible && styles.leaving]} onAccessibilityEscape={onBackButtonPress}>
+        <Backdrop testID={testID} onPress={onBackdropPress} />
+        <KeyboardAvoidingView
+          enabled={avoidKeyboard}
+          behavior="padding"
+          style={[styles.dock, { paddingTop: topInset + 24 }]}
+        >
+          <Animated.View style={[styles.content, style, { transform: [{ translateY: between(height, 0) }] }]}>
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </View>
+      {/* In the browser a child can switch its own presses back on, so it is covered as well. */}
+      {isVisible ? null : <View style={StyleSheet.absoluteFill} />}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', width: '100%', height: '100%', backgroundColor: ColorScale.black },
+  fill: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
+  dock: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  content: { flexShrink: 1 },
+});

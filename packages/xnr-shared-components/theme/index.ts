@@ -1,0 +1,9 @@
+export { BaseTheme } from './BaseTheme';
+export { ColorScale } from './ColorScale';
+export { composeTheme, createCompositeStyles, deepMerge } from './compose';
+export { colorContrast, contrastColors } from './contrast';
+export { getThemeFrom, type Theme, type ThemeNode } from './lookup';
+export { shadowLarge, shadowMedium, shadowNone, shadowSmall } from './shadows';
+export { interpolateStyles, mergeStyles, type PartStyle } from './styles';
+export { ThemeContext, ThemeProvider, useTheme } from './ThemeProvider';
+export { capitalize, isAndroid, isObject, isUndefined, removeChildren } from './values';

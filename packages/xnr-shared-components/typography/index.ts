@@ -1,0 +1,3 @@
+export { getFont, typeScale, weights, weightValues } from './fonts';
+export { Body, type BodyProps, type TypographyProps } from './TypographyText';
+export * from './textStyles';
