@@ -9,6 +9,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.transformer.asyncRequireModulePath = resolve(__dirname, 'platform/lateCode/asyncRequire.ts');
+
 // Settings are compiled in, so a build must never reuse what was compiled with other settings.
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');

@@ -1,3 +1,4 @@
+import { deferSharedCode } from './sharedCode';
 import { type Environment, run } from './tools';
 
 export const WEB_FOLDER = 'dist/web';
@@ -9,6 +10,7 @@ export async function exportWeb(folder: string, environment: Environment = {}) {
     EXPO_UNSTABLE_LIVE_BINDINGS: '0',
     ...environment,
   });
+  await deferSharedCode(folder);
 }
 
 export const exportKit = (folder: string) => exportWeb(folder, { VELMORA_ENTRY: 'kit/index.tsx' });

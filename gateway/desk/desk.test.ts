@@ -1,0 +1,39 @@
+import { people, stores } from '../company';
+import { gatewayForEachTest } from '../testing';
+import { CORE_SERVICES } from '.';
+
+const { gateway, call } = gatewayForEachTest();
+const GUARDED = `${CORE_SERVICES}/storeConfigs/v2/store/100`;
+
+test.each([
+  [{}, 200],
+  [{ authorization: undefined }, 401],
+  [{ authorization: 'Bearer made-up' }, 401],
+  [{ SourceClient: undefined }, 400],
+  [{ TokenApplied: 'now' }, 400],
+  [{ 'KV_QOS.CORRELATION_ID': 'US-100-1234' }, 400],
+  [{ impersonated_user: 'true' }, 403],
+])('a request with %j gets status %i', async (headers, status) => {
+  expect((await call(GUARDED, { as: people.hourly, headers })).status).toBe(status);
+});
+
+test("the store network's address answers only on a store's Wi-Fi", async () => {
+  expect((await call('/internal')).status).toBe(404);
+
+  gateway().wifi.store = stores.market;
+
+  expect((await call('/internal')).status).toBe(200);
+  expect((await call('/internal/store-wifi')).body).toEqual({ storeIds: ['5260'] });
+  expect((await call('/store-wifi')).status).toBe(404);
+});
+
+test('a lost answer leaves the work done; a dropped request does not', async () => {
+  const report = (message: string) => call('/analytics/velmora', { body: [{ message }] });
+
+  gateway().faults.drop('/analytics');
+  await expect(report('dropped')).rejects.toThrow();
+  gateway().faults.loseAnswer('/analytics');
+  await expect(report('unanswered')).rejects.toThrow();
+
+  expect(gateway().logs).toEqual([{ message: 'unanswered' }]);
+});

@@ -1,0 +1,73 @@
+import { readFile, writeFile } from 'node:fs/promises';
+import { chromium } from '@playwright/test';
+import { createGateway } from '@velmora/gateway';
+import { type Figures, measure } from './bench/measure';
+import { exportWeb } from './lib/bundle';
+import { requireChromium } from './lib/chromium';
+
+const ROUNDS = Number(process.env.ROUNDS ?? 21);
+
+const SIGN_IN_SCREEN = { press: 'English', answer: 'Choose your preferred language' };
+
+const builds = {
+  floor: { settings: { VELMORA_ENTRY: 'scripts/bench/floor.tsx' }, press: 'Press', answer: 'Pressed' },
+  app: { settings: {}, ...SIGN_IN_SCREEN },
+  shell: { settings: { VELMORA_WITHOUT_MINI_APPS: '1' }, ...SIGN_IN_SCREEN },
+};
+type Build = keyof typeof builds;
+
+const BUDGETS: readonly [label: string, figure: keyof Figures, against: Build, atMost: number][] = [
+  ['first paint, ms', 'firstPaintMs', 'floor', 0.5],
+  ['a press is answered, ms', 'answerMs', 'floor', 2.5],
+  ['memory, kB', 'memoryKb', 'floor', 2.4],
+  ['script loaded until then, kB', 'scriptKb', 'floor', 3],
+  ['a press is answered, ms', 'answerMs', 'shell', 1.1],
+];
+
+/** The splash is the app's own doing: the floor paints when its script has run. */
+async function removeSplash(folder: string) {
+  const page = await readFile(`${folder}/index.html`, 'utf8');
+  await writeFile(`${folder}/index.html`, page.replace(/<div id="splash".*?<\/div>/s, ''));
+}
+
+const browser = await chromium.launch({ executablePath: await requireChromium() });
+const subjects = [];
+for (const [name, { settings, press, answer }] of Object.entries(builds)) {
+  const webFolder = `dist/bench/${name}`;
+  await exportWeb(webFolder, settings);
+  if (name === 'floor') await removeSplash(webFolder);
+  subjects.push({ name: name as Build, press, answer, ...(await createGateway({ webFolder })) });
+}
+
+const rounds: Record<Build, Figures>[] = [];
+// The first round only warms up. Each starts with another build, so that none is always first.
+for (let round = 0; round <= ROUNDS; round++) {
+  const figures = {} as Record<Build, Figures>;
+  const first = round % subjects.length;
+  for (const subject of [...subjects.slice(first), ...subjects.slice(0, first)]) {
+    figures[subject.name] = await measure(browser, subject);
+  }
+  if (round > 0) rounds.push(figures);
+}
+await Promise.all([browser, ...subjects].map(each => each.close()));
+
+const median = (pick: (round: Record<Build, Figures>) => number) =>
+  rounds.map(pick).sort((a, b) => a - b)[rounds.length >> 1] ?? Number.NaN;
+
+const results = BUDGETS.map(([label, figure, against, atMost]) => {
+  const ratio = median(round => round.app[figure] / round[against][figure]);
+  return {
+    'at the sign-in screen': label,
+    app: Math.round(median(round => round.app[figure])),
+    against: `${against} ${Math.round(median(round => round[against][figure]))}`,
+    ratio: Number(ratio.toFixed(2)),
+    'at most': atMost,
+    kept: ratio <= atMost,
+  };
+});
+
+console.log(
+  `\nMedians of ${ROUNDS} rounds. The floor is an app of one text; the shell is the app without mini apps.`,
+);
+console.table(results);
+process.exitCode = results.every(({ kept }) => kept) ? 0 : 1;

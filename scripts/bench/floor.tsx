@@ -1,0 +1,15 @@
+import { registerRootComponent } from 'expo';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+/** The least that this stack can start: one text that answers a press. */
+function Floor() {
+  const [pressed, setPressed] = useState(false);
+  return (
+    <Text role="button" onPress={() => setPressed(true)}>
+      {pressed ? 'Pressed' : 'Press'}
+    </Text>
+  );
+}
+
+registerRootComponent(Floor);

@@ -1,0 +1,35 @@
+import { exportKit, exportPhones, exportWeb, KIT_FOLDER, WEB_FOLDER } from './lib/bundle';
+import { requireChromium } from './lib/chromium';
+import { run } from './lib/tools';
+
+const checks: Readonly<Record<string, () => Promise<unknown>>> = {
+  types: () => run('tsc', []),
+  lint: () => run('biome', ['check', '--error-on-warnings']),
+  unit: () => run('jest', []),
+  phones: () => exportPhones('dist/phones'),
+  async journeys() {
+    await requireChromium();
+    await exportWeb(WEB_FOLDER);
+    await exportKit(KIT_FOLDER);
+    await run('playwright', ['test']);
+  },
+};
+
+// `npm test -- types lint` runs only those.
+const asked = process.argv.slice(2);
+const failed: string[] = [];
+
+for (const name of asked.length > 0 ? asked : Object.keys(checks)) {
+  console.log(`\n=== ${name}`);
+  try {
+    const check = checks[name];
+    if (!check) throw new Error(`There is no such check. Choose from: ${Object.keys(checks).join(', ')}`);
+    await check();
+  } catch (error) {
+    console.error(String(error));
+    failed.push(name);
+  }
+}
+
+console.log(failed.length > 0 ? `\nFailed: ${failed.join(', ')}` : '\nEvery check passed.');
+process.exitCode = failed.length > 0 ? 1 : 0;
