@@ -1,0 +1,102 @@
+import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FontIcon } from '../components/FontIcon';
+import { Gray160, TARNEL_BOLD, TARNEL_REGULAR, White } from '../constants';
+import { useTexts } from '../texts';
+import { Backdrop } from './Backdrop';
+import { FadingModal } from './FadingModal';
+
+interface ModalButton {
+  readonly title: string;
+  readonly onPress: () => void;
+}
+
+export interface ModalProps {
+  /** After a close the card shows again only when this changes. */
+  readonly visible?: boolean;
+  readonly title?: string;
+  readonly content?: string;
+  readonly contentComponent?: () => ReactNode;
+  readonly allowClosing?: boolean;
+  readonly backdropClose?: boolean;
+  readonly primaryButton?: ModalButton;
+  readonly secondaryButton?: ModalButton;
+  readonly onClose?: () => void;
+}
+
+export function Modal({
+  visible = false,
+  title,
+  content,
+  contentComponent,
+  allowClosing,
+  backdropClose,
+  primaryButton,
+  secondaryButton,
+  onClose,
+}: ModalProps) {
+  const t = useTexts();
+  const [closed, setClosed] = useState(false);
+  if (closed && !visible) setClosed(false);
+
+  const close = () => {
+    setClosed(true);
+    onClose?.();
+  };
+
+  return (
+    <FadingModal
+      visible={visible && !closed}
+      aria-label={title}
+      testID="modal-popup"
+      onRequestClose={allowClosing || backdropClose ? close : undefined}
+    >
+      <View style={styles.container}>
+        <Backdrop testID="modal-backdrop" onPress={backdropClose ? close : undefined} />
+        <View style={styles.card}>
+          <View style={styles.titleRow}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {allowClosing && (
+              <FontIcon
+                name="close"
+                size={24}
+                color="black"
+                accessibilityLabel={t('labels.close')}
+                onPress={close}
+              />
+            )}
+          </View>
+          {contentComponent ? contentComponent() : <ModalText>{content}</ModalText>}
+          {(primaryButton || secondaryButton) && (
+            <View style={styles.actions}>
+              {secondaryButton && (
+                <SecondaryButton onPress={() => secondaryButton.onPress()}>
+                  {secondaryButton.title}
+                </SecondaryButton>
+              )}
+              {primaryButton && (
+                <PrimaryButton onPress={() => primaryButton.onPress()}>{primaryButton.title}</PrimaryButton>
+              )}
+            </View>
+          )}
+        </View>
+      </View>
+    </FadingModal>
+  );
+}
+
+export function ModalText({ children }: { readonly children: ReactNode }) {
+  return <Text style={styles.content}>{children}</Text>;
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'center' },
+  card: { margin: 16, padding: 16, borderRadius: 8, backgroundColor: White },
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, marginBottom: 12 },
+  title: { flex: 1, fontFamily: TARNEL_BOLD, fontSize: 20, color: Gray160 },
+  content: { fontFamily: TARNEL_REGULAR, fontSize: 14, lineHeight: 20, color: Gray160 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 16 },
+});

@@ -1,0 +1,23 @@
+export default {
+  notIncluded: 'Esta versión de Me@Korvani no incluye esta sección.',
+  impersonationMode: 'Modo de suplantación',
+  names: {
+    approvals: 'Aprobaciones de gerencia',
+    assistant: 'Ask Dunmere',
+    celebrations: 'Celebraciones',
+    dashboard: 'Panel de la tienda',
+    exceptions: 'Vantra',
+    feedback: 'Opiniones',
+    health: 'Evaluación de salud',
+    inbox: 'Mensajes',
+    itemInfo: 'Información de artículos',
+    onboarding: 'Primeros pasos',
+    profile: 'Perfil',
+    punchLog: 'Historial de registros',
+    schedule: 'Horario',
+    shelfAvailability: 'Disponibilidad en anaquel',
+    survey: 'Encuesta',
+    timeOff: 'Tiempo libre',
+    walkieTalkie: 'Radio',
+  },
+};

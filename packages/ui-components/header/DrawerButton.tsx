@@ -1,0 +1,27 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { FontIcon } from '../components/FontIcon';
+import { Touchable } from '../components/Touchable';
+import { useTexts } from '../texts';
+import type { HeaderButtonProps } from './types';
+
+export function DrawerButton({ style, iconStyle, onPress }: HeaderButtonProps) {
+  const t = useTexts();
+  const navigation = useNavigation();
+
+  const toggleDrawer = () => {
+    navigation.dispatch(DrawerActions.toggleDrawer());
+    onPress?.();
+  };
+
+  return (
+    <Touchable
+      testID="DrawerButton"
+      accessibilityLabel={t('labels.menu')}
+      reach={12}
+      style={style}
+      onPress={toggleDrawer}
+    >
+      <FontIcon name="menu" size={24} color="white" style={iconStyle} />
+    </Touchable>
+  );
+}
