@@ -18,8 +18,9 @@ export interface ClockStatusRecord {
 
 /** The configuration of a store. The service may leave out any field. */
 export interface StoreConfiguration {
+  readonly siteId?: string;
   readonly country?: string;
-  readonly division?: { readonly code?: string | number; readonly name?: string };
+  readonly division?: { readonly code?: string | number; readonly description?: string };
   readonly storeAlignment?: { readonly market?: string | number; readonly region?: string | number };
   readonly location?: {
     readonly address?: {
@@ -95,8 +96,16 @@ export interface ImpersonationState {
   readonly impersonatee: { readonly token: string } | null;
 }
 
+export interface ReleaseNotes {
+  readonly title?: LocalizedValue;
+  readonly description?: LocalizedValue;
+  readonly button?: LocalizedValue;
+  /** Under each language code, the bullet texts. */
+  readonly [language: string]: LocalizedValue | readonly string[] | undefined;
+}
+
 export interface UpdateInfo {
-  readonly releaseNotes?: Readonly<Record<string, LocalizedValue | readonly LocalizedValue[] | undefined>>;
+  readonly releaseNotes?: ReleaseNotes;
   readonly versionNumber?: string;
   readonly forceUpdate?: boolean;
   readonly ipaURL?: string;

@@ -1,0 +1,15 @@
+import { ActionTypes, addReducerIfAbsent, addSagas, createRestartableSaga } from '@velmora/global-store';
+import { put, takeEvery } from '@velmora/global-store/effects';
+import { ClockAppActions } from '@velmora/time-clock-mini-app';
+import { REDUX_STORE_KEY } from './constants';
+import { impersonationReducer } from './state/impersonation';
+
+/** Whoever signs in next must be at the store to clock, however the last person left the switch. */
+function* enableGeoValidation() {
+  yield* put(ClockAppActions.setDisableGeoValidation(false));
+}
+
+addReducerIfAbsent(REDUX_STORE_KEY, impersonationReducer);
+addSagas(function* () {
+  yield* createRestartableSaga(takeEvery(ActionTypes.SIGN_OUT_SUCCESS, enableGeoValidation));
+});

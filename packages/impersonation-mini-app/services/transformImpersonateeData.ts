@@ -1,0 +1,57 @@
+import { NOT_FOUND, type SSOUser } from '@velmora/global-store';
+import type { Attribute, DirectoryAssociate } from './associateLookup';
+
+/** The directory's attribute for each field of a user record that is copied as it is. */
+const userAttrMap: Readonly<Record<string, Attribute>> = {
+  qin: 'qin',
+  userId: 'userId',
+  regionNumber: 'facilityRegionNumber',
+  employeeType: 'payType',
+  jobCode: 'jobCategoryCode',
+  countryCode: 'facilityCountryCode',
+  displayName: 'displayName',
+  hireDate: 'hireDate',
+  emailId: 'workEmail',
+  email: 'workEmail',
+  state: 'facilityStateProvCode',
+  fullName: 'fullName',
+  geographicCategoryCode: 'geographicCategoryCode',
+  mdseDivNumber: 'mdseDivNumber',
+  preferredFirstName: 'preferredFirstName',
+  preferredLastName: 'preferredLastName',
+  preferredMiddleName: 'preferredMiddleName',
+  preferredNameTitle: 'preferredNameTitle',
+  preferredNameSocialSuffix: 'preferredNameSocialSuffix',
+  preferredFullName: 'preferredFullName',
+};
+
+const asText = (value: string | number | null | undefined) => String(value ?? '') || undefined;
+
+function copiedAttributes(signedIn: SSOUser, associate: DirectoryAssociate): SSOUser {
+  const copies = Object.entries(signedIn).map(([field, own]) => {
+    const attribute = userAttrMap[field];
+    // An associate without a preferred name must not be shown under the support user's.
+    const fallback = field.startsWith('preferred') ? NOT_FOUND : own;
+    return [field, attribute ? (asText(associate[attribute]) ?? fallback) : own];
+  });
+  return Object.fromEntries(copies);
+}
+
+/** The signed-in user's record, overwritten with all that the directory knows of the associate. */
+export function transformImpersonateeData(signedIn: SSOUser, associate: DirectoryAssociate): SSOUser {
+  const { punch } = associate;
+  return {
+    ...copiedAttributes(signedIn, associate),
+    clockStatus: 'NOT_REQUIRED',
+    ...(punch && {
+      clockStatus: asText(punch.clockStatus),
+      siteId: asText(punch.siteNbr) ?? signedIn.siteId,
+      lastPunchTime: asText(punch.lastPunchTime) ?? '',
+      lastPunchType: asText(punch.lastPunchType) ?? '',
+    }),
+    division: asText(associate.mdseDivNumber ?? associate.facilityDivNumber) ?? NOT_FOUND,
+    title: asText(associate.jobCategoryCodeDesc ?? associate.centralizedJobCode) ?? NOT_FOUND,
+    dateOfBirth: associate.birthDate?.raw,
+    fullyQualifiedUserID: asText(associate.fullyQualifiedUserID) ?? asText(associate.userId),
+  };
+}

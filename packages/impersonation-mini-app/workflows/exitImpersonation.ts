@@ -1,0 +1,35 @@
+import { type FunctionAction, getIsImpersonated, getUser, ssoActions } from '@velmora/global-store';
+import { errorMessage } from '@velmora/logger';
+import { navigate } from '@velmora/shared-navigation';
+import { connectedSSO } from '@velmora/sso-connector';
+import { ClockAppActions, PunchActions } from '@velmora/time-clock-mini-app';
+import { logEvent, logger } from '../services/reporting';
+import { clearImpersonation } from '../services/storedImpersonation';
+import { setImpersonateeData, setImpersonatorData } from '../state/impersonation';
+
+const UNDETERMINED = '9';
+
+export const exitImpersonation =
+  (domain: string): FunctionAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      await clearImpersonation();
+      logEvent('impersonation_stopped', getUser(getState())?.employeeType, domain);
+      logger.debug('impersonation data successfully removed from localStorage', {});
+
+      ssoActions.clockCheckSuccess({ clockStatus: UNDETERMINED });
+      dispatch(ClockAppActions.setDisableGeoValidation(false));
+      dispatch(PunchActions.setLastPunchType(null, null));
+      dispatch(PunchActions.setLastPunchTime(null));
+
+      await connectedSSO.getUser();
+      // The support user's own session is over, so there is nobody to go back to.
+      if (getIsImpersonated(getState())) return await connectedSSO.signOut('MainActivity', false);
+
+      dispatch(setImpersonateeData(null));
+      dispatch(setImpersonatorData(null));
+      navigate('home');
+    } catch (error) {
+      logger.error('error while exiting from impersonation mode', { message: errorMessage(error) });
+    }
+  };

@@ -1,0 +1,31 @@
+import { WebPage, type WebPageProps } from '@velmora/platform/webPage';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { logger } from '../services/reporting';
+import { Loading } from './Loading';
+
+interface Props extends Omit<WebPageProps, 'onLoad'> {
+  readonly loaderTestID: string;
+  readonly loadedMessage: string;
+}
+
+export function DocumentView({ loaderTestID, loadedMessage, ...page }: Props) {
+  const [loaded, setLoaded] = useState(false);
+
+  function onLoad() {
+    logger.debug(loadedMessage, {});
+    setLoaded(true);
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <WebPage {...page} onLoad={onLoad} />
+      {!loaded && <Loading testID={loaderTestID} />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

@@ -1,0 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../theme';
+
+export const Separator = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colors.separator },
+});

@@ -1,0 +1,35 @@
+import { localeActions, useDispatch, useSelector } from '@velmora/global-store';
+import { useLanguage } from '@velmora/texts';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { MenuRow } from '../components/MenuRow';
+import { getLanguages } from '../state/languages';
+import { getMenuItems, MENU_TYPE_LINK } from '../state/menu';
+import { useTexts } from '../texts';
+import { openMenuItem } from '../workflows/openMenuItem';
+
+export function SettingsMenu() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const items = useSelector(getMenuItems);
+  const language = useLanguage();
+  const languageCode = useSelector(getLanguages).find(({ locale }) => locale === language)?.code;
+
+  useEffect(() => {
+    if (languageCode) localeActions.localeConfigSuccess({ language, languageCode });
+  }, [language, languageCode]);
+
+  return (
+    <ScrollView>
+      {items.map(item => (
+        <MenuRow
+          key={item.id}
+          title={t(`mainScreen.${item.id}`)}
+          icon={item.primaryIcon}
+          external={item.type === MENU_TYPE_LINK}
+          onPress={() => dispatch(openMenuItem(item))}
+        />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,31 @@
+import { useSelector } from '@velmora/global-store';
+import { SectionList } from 'react-native';
+import { Loading } from '../components/Loading';
+import { Separator } from '../components/Separator';
+import { VersionRow } from '../components/VersionRow';
+import { WarningMessage } from '../components/WarningMessage';
+import { withErrorFallback } from '../components/withErrorFallback';
+import { useTexts } from '../texts';
+
+function VersionList() {
+  const t = useTexts();
+  const { loaded, error, data } = useSelector(state => state.versions);
+
+  if (!loaded && !error) return <Loading testID="indicator" />;
+  if (error || !data) return <WarningMessage msg={t('versionWarning')} testID="version_warn" />;
+
+  return (
+    <SectionList
+      testID="section-list"
+      sections={data}
+      keyExtractor={(row, position) => `${row.title}${position}`}
+      renderSectionHeader={({ section }) => <VersionRow version={section} header />}
+      renderItem={({ item }) => <VersionRow version={item} />}
+      renderSectionFooter={() => <Separator />}
+      ItemSeparatorComponent={Separator}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+export const Versions = withErrorFallback(VersionList, { event: 'versions_settings_menu_crashed' });

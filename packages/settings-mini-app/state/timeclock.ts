@@ -1,0 +1,40 @@
+import { defineAction, type GlobalState } from '@velmora/global-store';
+import { withoutPayload, withPayload } from './payload';
+
+export interface TimeclockState {
+  /** A punch is answered with a sound and a vibration. */
+  readonly hapticsOn: boolean;
+  readonly hapticsLoading: boolean;
+  readonly hapticsError: unknown;
+}
+
+export const timeClockHapticsLoading = defineAction('settings/TIMECLOCK_HAPTICS_LOADING', withoutPayload);
+export const timeClockHapticsChanged = defineAction(
+  'settings/TIMECLOCK_HAPTICS_CHANGED',
+  withPayload<boolean>,
+);
+export const timeClockHapticsError = defineAction('settings/TIMECLOCK_HAPTICS_ERROR', withPayload<unknown>);
+
+type Action = ReturnType<
+  typeof timeClockHapticsLoading | typeof timeClockHapticsChanged | typeof timeClockHapticsError
+>;
+
+const initial: TimeclockState = { hapticsOn: false, hapticsLoading: false, hapticsError: null };
+
+export function timeclock(state = initial, action: Action): TimeclockState {
+  switch (action.type) {
+    case timeClockHapticsLoading.type:
+      return { ...state, hapticsLoading: true };
+    case timeClockHapticsChanged.type:
+      return { ...state, hapticsLoading: false, hapticsOn: action.payload };
+    case timeClockHapticsError.type:
+      return { ...state, hapticsLoading: false, hapticsError: action.payload };
+    default:
+      return state;
+  }
+}
+
+const getTimeclock = (state: GlobalState) => state.settings?.timeclock ?? initial;
+
+export const getHapticsOn = (state: GlobalState) => getTimeclock(state).hapticsOn;
+export const getHapticsLoading = (state: GlobalState) => getTimeclock(state).hapticsLoading;

@@ -1,0 +1,15 @@
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './types';
+
+export function WebPage({ html, title, onLoad, testID }: WebPageProps) {
+  return (
+    <WebView
+      source={{ html }}
+      originWhitelist={['*']}
+      javaScriptEnabled={false}
+      accessibilityLabel={title}
+      onLoad={onLoad}
+      testID={testID}
+    />
+  );
+}

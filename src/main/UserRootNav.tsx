@@ -1,0 +1,42 @@
+import {
+  getUserType,
+  isPreHire,
+  StartupActionCreators,
+  useDispatch,
+  useSelector,
+} from '@velmora/global-store';
+import { lazyScreen } from '@velmora/shared-navigation';
+import { type ComponentType, useDeferredValue, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { addMiniAppI18nResources } from '../texts';
+
+/** The announcement replays the sign-in. It comes when the mini apps' workflows listen, and before their screens ask. */
+function announced(Tree: ComponentType) {
+  return function AnnouncedTree() {
+    const dispatch = useDispatch();
+    const [ready, setReady] = useState(false);
+
+    useLayoutEffect(() => {
+      addMiniAppI18nResources();
+      dispatch(StartupActionCreators.loadMiniApps());
+      setReady(true);
+    }, [dispatch]);
+
+    return ready ? <Tree /> : null;
+  };
+}
+
+// The mini apps come with these two trees: never import one statically from here.
+const AssociateTree = lazyScreen(async () => announced((await import('./drawer/DrawerNav')).DrawerNav));
+const PreHireTree = lazyScreen(async () => announced((await import('./PreHireStackNav')).PreHireStackNav));
+
+export function UserRootNav() {
+  const current = useSelector(getUserType);
+  // At sign-out the user goes a moment before this route does.
+  const previous = useDeferredValue(current);
+  const userType = current ?? previous;
+
+  if (!userType) return <View />;
+  const Tree = isPreHire(userType) ? PreHireTree : AssociateTree;
+  return <Tree key={userType} />;
+}

@@ -1,0 +1,33 @@
+import {
+  getBackgroundIdleTime,
+  getInactivityTime,
+  getPinFeatureEnabled,
+  getUserSiteIdPresent,
+  useDispatch,
+  useSelector,
+} from '@velmora/global-store';
+import { ActivityMonitor } from '@velmora/ui-components';
+import type { ReactNode } from 'react';
+import { PinAccessActionCreators } from '../../pin/pinActions';
+
+const FIVE_MINUTES_MS = 300_000;
+const FOUR_HOURS_MS = 14_400_000;
+
+/** Asks for the PIN when the device was left lying. */
+export function IdleWatchdog({ children }: { readonly children: ReactNode }) {
+  const dispatch = useDispatch();
+  const enabled = useSelector(state => getUserSiteIdPresent(state) && !!getPinFeatureEnabled(state));
+  const inactivityTime = useSelector(getInactivityTime) || FIVE_MINUTES_MS;
+  const backgroundIdleTime = useSelector(getBackgroundIdleTime) || FOUR_HOURS_MS;
+
+  return (
+    <ActivityMonitor
+      enabled={enabled}
+      inactivityTime={inactivityTime}
+      backgroundIdleTime={backgroundIdleTime}
+      onIdleTimeLapsed={reason => dispatch(PinAccessActionCreators.promptForPasscode(reason))}
+    >
+      {children}
+    </ActivityMonitor>
+  );
+}

@@ -1,0 +1,54 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { AskDunmereMiniApp } from '@velmora/ask-dunmere-mini-app';
+import { useRbacConfig } from '@velmora/config-components';
+import { StartupActionCreators, useDispatch } from '@velmora/global-store';
+import { Components as WalkieTalkie } from '@velmora/push-to-talk-mini-app';
+import { createStack } from '@velmora/shared-navigation';
+import { TimeClockHosts } from '@velmora/time-clock-mini-app';
+import { useEffect } from 'react';
+import { useTexts } from '../../texts';
+import { MainTabsNav } from '../tabs/MainTabsNav';
+import { getTabsScreenOptions } from '../tabs/tabsHeader';
+import { IdleWatchdog } from './IdleWatchdog';
+import { mainRoutes } from './mainRoutes';
+
+const Stack = createStack();
+
+const screenOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  headerMode: 'screen',
+  cardStyle: { flex: 1 },
+} as const;
+
+export function MainStackNav() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  useRbacConfig();
+
+  useEffect(() => {
+    dispatch(StartupActionCreators.miniAppNavStackLoaded());
+    AskDunmereMiniApp.init();
+  }, [dispatch]);
+
+  return (
+    <IdleWatchdog>
+      <Stack.Navigator initialRouteName="tabs" screenOptions={screenOptions}>
+        <Stack.Screen
+          name="tabs"
+          component={MainTabsNav}
+          options={({ route }) => getTabsScreenOptions(route, t)}
+        />
+        {Object.entries(mainRoutes).map(([name, { screen, options, title }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen}
+            options={title ? { ...options, title: t(title) } : options}
+          />
+        ))}
+      </Stack.Navigator>
+      <TimeClockHosts />
+      <WalkieTalkie.NotificationsContainer />
+    </IdleWatchdog>
+  );
+}
