@@ -1,5 +1,8 @@
 import { createDesk, type ServerOptions, startServer } from './desk';
 import { addCollectors } from './services/collectors';
+import { addPush } from './services/push';
+import { addRemoteConfig } from './services/remoteConfig';
+import { addSignOn } from './services/signOn';
 import { addStoreNetwork } from './services/storeNetwork';
 
 /** Starts a company of its own, with all its services. What it returns is how a test steers and watches it. */
@@ -9,9 +12,12 @@ export async function createGateway(options: ServerOptions = {}) {
 
   addStoreNetwork(desk);
   const collectors = addCollectors(desk);
+  const remoteConfig = addRemoteConfig(desk);
+  const push = addPush(desk);
+  const signOn = addSignOn(desk, ({ payType }) => (payType === 'H' ? '2' : 'NOT_REQUIRED'));
 
   const server = await startServer(desk, options);
-  return { ...server, ...collectors, clock, tokens, wifi };
+  return { ...server, ...collectors, clock, tokens, wifi, remoteConfig, push, signOn };
 }
 
 export type Gateway = Awaited<ReturnType<typeof createGateway>>;

@@ -1,5 +1,6 @@
 export type { SignedRequest } from './admit';
 export type { Clock } from './clock';
+export { onGreeting } from './conversation';
 export { CORE_SERVICES, createDesk, type Desk, SERVICES } from './desk';
 export { Refusal, Reply, type Request } from './messages';
 export { type ServerOptions, startServer } from './server';

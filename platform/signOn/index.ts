@@ -1,1 +1,4 @@
+export { ssoEventEmitter } from './events';
+export { KVSingleSignOn } from './singleSignOn';
+export { sitePrompt } from './sitePrompt';
 export type * from './types';

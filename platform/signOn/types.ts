@@ -63,3 +63,20 @@ export interface SingleSignOn {
 export interface SSOEventEmitter {
   addListener(stream: 'ssoUserAuthentication', listener: (event: SSOEvent) => void): { remove(): void };
 }
+
+/** Exported as `sitePrompt`: the shell draws the question of `promptUserForSite` in the app's look and language. */
+export interface SitePrompt {
+  isOpen(): boolean;
+  /** Returns the way to stop. */
+  subscribe(listener: () => void): () => void;
+  answer(site: string): void;
+}
+
+/** The window in which a person sees the provider's page. The app's own page stays alive behind it. */
+export interface SignInWindow {
+  /** The address that leads from the provider back to the app. */
+  readonly redirectUri: string;
+  /** Gives the address that the provider sent the person back to, or nothing when they closed the window. */
+  show(url: string): Promise<string | undefined>;
+  close(): void;
+}

@@ -1,1 +1,5 @@
 export { fakeDevice } from './fakeDevice';
+export { fakePush } from './fakePush';
+export { fakeRemoteConfig } from './fakeRemoteConfig';
+export { fakeServer, type ReceivedRequest } from './fakeServer';
+export { aUser, fakeSignOn } from './fakeSignOn';

@@ -1,6 +1,10 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import * as mockFacilities from './facilities';
 import { fakeDevice, listeners } from './fakeDevice';
+import * as mockPush from './fakePush';
+import * as mockRemoteConfig from './fakeRemoteConfig';
+import * as mockServer from './fakeServer';
+import * as mockSignOn from './fakeSignOn';
 
 jest.mock('../alerts/alerts', () => mockFacilities);
 jest.mock('../biometrics/biometrics', () => mockFacilities);
@@ -16,6 +20,11 @@ jest.mock('../sound/sound', () => mockFacilities);
 jest.mock('../splash/splash', () => mockFacilities);
 jest.mock('../storage/storage', () => mockFacilities);
 jest.mock('../storeWifi/storeWifi', () => mockFacilities);
+
+jest.mock('../http/transport', () => mockServer);
+jest.mock('../push', () => mockPush);
+jest.mock('../remoteConfig', () => mockRemoteConfig);
+jest.mock('../signOn', () => mockSignOn);
 
 jest.mock(
   'react-native-safe-area-context',
@@ -40,5 +49,9 @@ listeners.appState.add(state => {
 
 beforeEach(() => {
   fakeDevice.reset();
+  mockPush.fakePush.reset();
+  mockRemoteConfig.fakeRemoteConfig.reset();
+  mockServer.fakeServer.reset();
+  mockSignOn.fakeSignOn.reset();
   AppState.currentState = 'active';
 });

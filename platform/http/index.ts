@@ -1,0 +1,5 @@
+export { defaultHttpClient, HttpClient, plainHttpClient } from './HttpClient';
+export { HttpError, isCancel, isHttpError } from './HttpError';
+export { addressOf, networkAdapter } from './networkAdapter';
+export { BackendErrorCodes, NetworkErrorCodes, SeError } from './SeError';
+export type * from './types';

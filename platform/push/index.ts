@@ -1,0 +1,3 @@
+export { PelkoPushEvents } from './events';
+export { Pelko } from './pelko';
+export type * from './types';

@@ -1,0 +1,54 @@
+import { GrantRefused, requestTokens } from './provider';
+import { endSession, readSession, type Session, updateSession } from './session';
+
+const RENEW_AFTER_SHARE_OF_LIFE = 0.75;
+
+// The first use after a launch asks the provider too, which may have ended the session meanwhile.
+const launchedAt = Date.now();
+
+let renewal: { readonly sessionId: string; readonly done: Promise<void> } | undefined;
+
+export async function requireSession() {
+  const session = await readSession();
+  if (!session) throw new Error('No user signed in');
+  return session;
+}
+
+const hasExpired = ({ tokens }: Session) => Date.now() >= tokens.expiresAt;
+
+function isDue({ tokens: { receivedAt, expiresAt } }: Session) {
+  const age = Date.now() - receivedAt;
+  return receivedAt < launchedAt || age < 0 || age >= (expiresAt - receivedAt) * RENEW_AFTER_SHARE_OF_LIFE;
+}
+
+async function renew(session: Session) {
+  const { id, endpoints, tokens } = session;
+  if (!tokens.refreshToken) return hasExpired(session) ? endSession(id) : undefined;
+  try {
+    const grant = { grant_type: 'refresh_token', refresh_token: tokens.refreshToken };
+    await updateSession(id, { tokens: (await requestTokens(endpoints, grant)).tokens });
+  } catch (error) {
+    // Only the provider's own refusal ends a session. Bad Wi-Fi never signs anybody out.
+    if (error instanceof GrantRefused) await endSession(id);
+  }
+}
+
+function renewOnce(session: Session) {
+  if (renewal?.sessionId === session.id) return renewal.done;
+  const done = renew(session).finally(() => {
+    if (renewal?.done === done) renewal = undefined;
+  });
+  renewal = { sessionId: session.id, done };
+  return done;
+}
+
+/** A token that still holds is given at once and renewed in the background; offline, so is an expired one. */
+export async function getFreshAccessToken() {
+  const session = await requireSession();
+  if (!hasExpired(session)) {
+    if (isDue(session)) renewOnce(session).catch(() => {});
+    return session.tokens.accessToken;
+  }
+  await renewOnce(session);
+  return (await requireSession()).tokens.accessToken;
+}

@@ -1,0 +1,64 @@
+import { secureStorage } from '../secureStorage';
+import { takeTurns } from '../turns';
+import { announce } from './events';
+import { type Endpoints, revokeTokens, type Tokens } from './provider';
+import { withdrawSitePrompt } from './sitePrompt';
+import type { SSOEnvironment, SSOUser } from './types';
+
+const STORAGE_KEY = 'signOnSession';
+
+export interface Session {
+  /** Tells one sign-in from the next, also of the same person. */
+  readonly id: string;
+  readonly user: SSOUser;
+  readonly tokens: Tokens;
+  readonly endpoints: Endpoints;
+  readonly environment?: SSOEnvironment;
+}
+
+// A late write must not bring back a session that a sign-out has just removed.
+const inTurn = takeTurns();
+
+/** Undefined until the storage has been read. */
+let current: Session | null | undefined;
+
+async function load() {
+  if (current === undefined) current = JSON.parse((await secureStorage.getItem(STORAGE_KEY)) ?? 'null');
+  return current ?? null;
+}
+
+/** Nothing waits for the provider here, and offline the tokens are simply forgotten. */
+function leave(session: Session | null | undefined) {
+  withdrawSitePrompt();
+  if (session) revokeTokens(session.endpoints, session.tokens).catch(() => {});
+}
+
+export const readSession = () => inTurn(load);
+
+export const startSession = (session: Session) =>
+  inTurn(async () => {
+    await secureStorage.setItem(STORAGE_KEY, JSON.stringify(session));
+    leave(current);
+    current = session;
+    announce({ ...session.user, action: 'ssoAuthSuccess' });
+  });
+
+/** Does nothing when that session has ended meanwhile. */
+export const updateSession = (id: string, fields: Partial<Session>) =>
+  inTurn(async () => {
+    if (current?.id !== id) return;
+    current = { ...current, ...fields };
+    // The stored session is still this person's, only older: no reason to stop their work.
+    await secureStorage.setItem(STORAGE_KEY, JSON.stringify(current)).catch(() => {});
+  });
+
+/** With an id, only that session is ended. Fails, and leaves the person signed in, when it cannot be removed. */
+export const endSession = (id?: string) =>
+  inTurn(async () => {
+    if (id && current?.id !== id) return;
+    const ended = await load().catch(() => null);
+    await secureStorage.removeItem(STORAGE_KEY);
+    current = null;
+    leave(ended);
+    announce({ action: 'ssoUserSignedOut' });
+  });

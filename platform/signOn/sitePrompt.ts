@@ -1,0 +1,28 @@
+import { createEmitter } from '../emitter';
+import type { SitePrompt } from './types';
+
+const changes = createEmitter<'change', void>();
+let waiting: readonly { resolve(site: string): void; reject(error: Error): void }[] = [];
+
+function setWaiting(next: typeof waiting) {
+  const before = waiting;
+  waiting = next;
+  changes.emit('change');
+  return before;
+}
+
+export const askForSite = () =>
+  new Promise<string>((resolve, reject) => setWaiting([...waiting, { resolve, reject }]));
+
+/** The person who was asked has left: the next one must not answer in their name. */
+export function withdrawSitePrompt() {
+  for (const { reject } of setWaiting([])) reject(new Error('The store number was not entered'));
+}
+
+export const sitePrompt: SitePrompt = {
+  isOpen: () => waiting.length > 0,
+  subscribe: listener => changes.addListener('change', listener).remove,
+  answer(site) {
+    for (const { resolve } of setWaiting([])) resolve(site);
+  },
+};
