@@ -1,8 +1,11 @@
 import { createDesk, type ServerOptions, startServer } from './desk';
 import { addCollectors } from './services/collectors';
+import { addGlobalNav } from './services/globalNav';
 import { addPush } from './services/push';
+import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
 import { addSignOn } from './services/signOn';
+import { addStoreConfig } from './services/storeConfig';
 import { addStoreNetwork } from './services/storeNetwork';
 
 /** Starts a company of its own, with all its services. What it returns is how a test steers and watches it. */
@@ -11,6 +14,9 @@ export async function createGateway(options: ServerOptions = {}) {
   const { clock, tokens, wifi } = desk;
 
   addStoreNetwork(desk);
+  addStoreConfig(desk);
+  addGlobalNav(desk);
+  addRbac(desk);
   const collectors = addCollectors(desk);
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);

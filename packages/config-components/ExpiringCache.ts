@@ -1,0 +1,35 @@
+import { storage } from '@velmora/platform/storage';
+
+const DEFAULT_EXPIRY_DURATION = 24 * 60 * 60 * 1000;
+
+interface Entry<Value> {
+  readonly data: Value;
+  readonly validTill: number | string;
+}
+
+async function __safeParseValueIfNotExpired<Value>(key: string, text: string) {
+  const { data, validTill } = JSON.parse(text) as Entry<Value>;
+  if (Number.parseInt(String(validTill), 10) >= Date.now()) return data;
+  await storage.removeItem(key);
+  return null;
+}
+
+// A cache that fails is a cache that misses: the caller fetches again.
+const miss = () => null;
+
+/** What the configuration services fetched, kept on the device for a time. Nothing here ever fails. */
+export const ExpiringCache = {
+  get: <Value>(key: string): Promise<Value | null> =>
+    storage
+      .getItem(key)
+      .then(text => (text === null ? null : __safeParseValueIfNotExpired<Value>(key, text)))
+      .catch(miss),
+
+  async set(key: string, data: unknown, lifetimeMs = DEFAULT_EXPIRY_DURATION) {
+    await storage.setItem(key, JSON.stringify({ data, validTill: Date.now() + lifetimeMs })).catch(miss);
+  },
+
+  async clear(...keys: string[]) {
+    await storage.multiRemove(keys).catch(miss);
+  },
+};

@@ -1,0 +1,57 @@
+import { type ActionOf, defineActions, reducerManager } from '@velmora/global-store';
+import type { Policies } from './parsePolicies';
+
+export interface RbacState {
+  readonly data: Policies;
+  readonly loaded: boolean;
+  readonly error: boolean;
+  readonly fetchingPolicy: boolean;
+  /** The policies come from a token that has run out, because no new one could be had. */
+  readonly policyExpired: boolean;
+}
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly rbac?: RbacState;
+  }
+}
+
+const flag = (payload: boolean) => ({ payload });
+
+export const { types: RbacTypes, creators: RbacActionCreators } = defineActions('', {
+  updatePolicy: (payload: Policies) => ({ payload }),
+  resetPolicy: () => ({ payload: null }),
+  policyLoaded: flag,
+  policyError: flag,
+  policyFetching: flag,
+  policyExpired: flag,
+});
+
+const INITIAL_STATE: RbacState = {
+  data: {},
+  loaded: false,
+  error: false,
+  fetchingPolicy: false,
+  policyExpired: false,
+};
+
+function rbacReducer(state = INITIAL_STATE, action: ActionOf<typeof RbacActionCreators>): RbacState {
+  switch (action.type) {
+    case RbacTypes.UPDATE_POLICY:
+      return { ...state, data: { ...state.data, ...action.payload } };
+    case RbacTypes.RESET_POLICY:
+      return { ...state, data: {} };
+    case RbacTypes.POLICY_LOADED:
+      return { ...state, loaded: action.payload };
+    case RbacTypes.POLICY_ERROR:
+      return { ...state, error: action.payload };
+    case RbacTypes.POLICY_FETCHING:
+      return { ...state, fetchingPolicy: action.payload };
+    case RbacTypes.POLICY_EXPIRED:
+      return { ...state, policyExpired: action.payload };
+    default:
+      return state;
+  }
+}
+
+reducerManager.addReducer('rbac', rbacReducer);

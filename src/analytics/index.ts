@@ -1,0 +1,3 @@
+export { initAnalytics } from './analyticsSagas';
+export { getNetworkAttributes } from './networkAttributes';
+export { getReportedUser } from './reportedUser';

@@ -1,0 +1,105 @@
+import { AppConfig } from '@velmora/config-components';
+import { env } from '@velmora/env';
+import {
+  ActionTypes,
+  type AppConfigSections,
+  addSagas,
+  appConfigActionCreators,
+  appConfigActions,
+  createRestartableSagas,
+  defineAction,
+  type GlobalState,
+  getAppConfigState,
+  getStore,
+  USER_CHANGED_ACTIONS,
+  waitForAppConfig,
+} from '@velmora/global-store';
+import { all, call, put, select, take, takeLatest } from '@velmora/global-store/effects';
+import { errorMessage, logger } from '@velmora/logger';
+import type { ConfigChange } from '@velmora/platform/remoteConfig';
+import { AppState, type AppStateStatus } from 'react-native';
+import { getAppConfigScope } from './appConfigScope';
+import { CONFIG_SERVICE_URL, MIN_ALLOWED_FORCE_REFRESH_INTERVAL } from './configService';
+import { takeLeadingPerUser } from './takeLeadingPerUser';
+
+const APP_STORE_CONFIG_SUBSCRIPTION_KEY = 'APP_STORE_CONFIG_APP';
+
+const FETCH_RESULTS = [ActionTypes.CONFIG_FETCH_SUCCESS, ActionTypes.CONFIG_FETCH_ERROR];
+
+const actions = appConfigActionCreators;
+const resumedWithoutConfig = defineAction('core/appConfig/RESUMED_WITHOUT_CONFIG');
+
+const isAppConfigInitialized = (state: GlobalState) => getAppConfigState(state).appConfigInitSuccess;
+
+function* initializeAppConfig() {
+  yield* put(actions.appConfigInitProgress());
+  try {
+    yield* call(() =>
+      AppConfig.initialize({
+        baseURL: CONFIG_SERVICE_URL,
+        headers: { 'KV_CONSUMER.ID': env.consumerId },
+        forceRefreshInterval: MIN_ALLOWED_FORCE_REFRESH_INTERVAL,
+      }),
+    );
+    yield* put(actions.appConfigInitSuccess());
+  } catch (error) {
+    yield* put(actions.appConfigInitError(error));
+    logger.error('Error initializing AppConfig', { message: errorMessage(error) });
+  }
+}
+
+function* fetchAppConfig() {
+  yield* put(actions.appConfigFetchProgress());
+  try {
+    if (!(yield* select(isAppConfigInitialized))) yield* call(initializeAppConfig);
+    const request = yield* call(getAppConfigScope);
+    const sections = yield* call(() => AppConfig.fetchAppConfig<AppConfigSections>(request));
+    yield* put(actions.appConfigFetchSuccess(sections));
+  } catch (error) {
+    yield* put(actions.appConfigFetchError(error));
+    logger.error('Error while fetching app config', { message: errorMessage(error) });
+  }
+}
+
+function onConfigChanged({ configs }: ConfigChange<AppConfigSections>) {
+  appConfigActions.appConfigBackgroundRefresh(configs);
+}
+
+/** After a failed fetch too: else the changes to the former user's scope would go on arriving. */
+function* listenForChanges() {
+  const request = yield* call(getAppConfigScope);
+  AppConfig.addAppConfigListener(APP_STORE_CONFIG_SUBSCRIPTION_KEY, request, onConfigChanged);
+}
+
+function onAppStateChanged(appState: AppStateStatus) {
+  if (appState !== 'active') return;
+  const store = getStore();
+  const { loading, data, appConfigInitSuccess } = getAppConfigState(store.getState());
+  if (loading || !appConfigInitSuccess || Object.keys(data ?? {}).length > 0) return;
+  logger.info('triggering app config fetch from app resume', {});
+  store.dispatch(resumedWithoutConfig());
+}
+
+function* appConfigSagas() {
+  yield* all([
+    ...createRestartableSagas([
+      takeLeadingPerUser([...USER_CHANGED_ACTIONS, resumedWithoutConfig.type], fetchAppConfig),
+      takeLatest(FETCH_RESULTS, listenForChanges),
+    ]),
+    call(initializeAppConfig),
+  ]);
+}
+
+export function initAppConfig() {
+  addSagas(appConfigSagas);
+  AppState.addEventListener('change', onAppStateChanged);
+}
+
+/** For the sign-in flow: what the slice holds at a sign-in is the former user's configuration, or their failure. */
+export function* waitForCurrentAppConfig() {
+  // The fetch starts from the same action as the caller, and has announced itself by the next turn.
+  yield* call(() => Promise.resolve());
+  const { loading } = yield* select(getAppConfigState);
+  if (loading) yield* take(FETCH_RESULTS);
+  else yield* call(waitForAppConfig);
+}

@@ -1,0 +1,11 @@
+export { initAppConfig, waitForCurrentAppConfig } from './appConfigSagas';
+export { initDeviceInfo } from './deviceInfo';
+export { initNavConfig } from './navConfigSagas';
+export {
+  getNavConfig,
+  getNavConfigData,
+  getNavConfigState,
+  NavConfigActionCreators,
+  NavConfigTypes,
+} from './navConfigState';
+export { initStoreConfig } from './storeSagas';

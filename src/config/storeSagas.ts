@@ -1,0 +1,40 @@
+import { StoreConfig } from '@velmora/config-components';
+import { env } from '@velmora/env';
+import {
+  addSagas,
+  createRestartableSaga,
+  storeConfigActionCreators,
+  USER_CHANGED_ACTIONS,
+} from '@velmora/global-store';
+import { call, put, select } from '@velmora/global-store/effects';
+import { CONFIG_SERVICE_URL } from './configService';
+import { getOwnStoreNumber } from './ownStore';
+import { takeLeadingPerUser } from './takeLeadingPerUser';
+
+const { storeConfigProgress, storeConfigSuccess, storeConfigError } = storeConfigActionCreators;
+
+StoreConfig.initialize({
+  baseURL: CONFIG_SERVICE_URL,
+  timeout: 5000,
+  headers: { 'kv_consumer.id': env.consumerId },
+});
+
+function* onUserChanged() {
+  const storeNumber = yield* select(getOwnStoreNumber);
+  if (!storeNumber) return;
+
+  yield* put(storeConfigProgress());
+  try {
+    yield* put(storeConfigSuccess(yield* call(() => StoreConfig.get(storeNumber))));
+  } catch (error) {
+    yield* put(storeConfigError(error));
+  }
+}
+
+function* storeSagas() {
+  yield* createRestartableSaga(takeLeadingPerUser(USER_CHANGED_ACTIONS, onUserChanged));
+}
+
+export function initStoreConfig() {
+  addSagas(storeSagas);
+}

@@ -1,0 +1,1 @@
+export { initCellularDataSaverSaga } from './cellularDataSaverSagas';

@@ -1,0 +1,1 @@
+export { surveySagas } from './surveySagas';

@@ -1,0 +1,81 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { getValueForLanguage, useLanguage } from '@velmora/texts';
+import { Body, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
+import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors, Icon, Images } from '../images';
+import { useTexts } from '../texts';
+import { BulletLine } from '../whatsNew/components/BulletLine';
+import { downloadUpdate } from './downloadUpdate';
+import { getUpdateInfo, UpdateCheckActionCreators } from './updateCheckState';
+
+export function UpdatePrompt() {
+  const t = useTexts();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const update = useSelector(getUpdateInfo);
+
+  const notes = update.releaseNotes ?? {};
+  const description = getValueForLanguage(notes.description, language);
+  const bullets = notes[language];
+
+  function close() {
+    if (update.forceUpdate) return;
+    dispatch(UpdateCheckActionCreators.setPrompt(false));
+    dispatch(UpdateCheckActionCreators.checkForUpdatesComplete());
+  }
+
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <ScrollView contentContainerStyle={styles.notes}>
+            <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
+            <Title role="heading">
+              {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
+            </Title>
+            {description ? <Body>{description}</Body> : null}
+            {Array.isArray(bullets) && bullets.map(text => <BulletLine key={text} text={text} spaces={3} />)}
+          </ScrollView>
+          {!update.forceUpdate && (
+            <Touchable
+              testID="closeDialogButton"
+              aria-label={t('permissions.skipButton')}
+              onPress={close}
+              style={styles.close}
+            >
+              <Icon name="Close" size={20} />
+            </Touchable>
+          )}
+          <View style={styles.actions}>
+            <PrimaryButton testID="downloadButton" onPress={() => downloadUpdate(update)}>
+              {getValueForLanguage(notes.button, language) || t('updates.updateNow')}
+            </PrimaryButton>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: Colors.primaryNavyBlue,
+  },
+  card: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: 8, backgroundColor: Colors.white },
+  notes: { gap: 8, padding: 24, paddingBottom: 0 },
+  illustration: { width: '100%', height: 160, marginTop: 16, marginBottom: 8 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  actions: { alignItems: 'flex-end', padding: 24 },
+});

@@ -1,0 +1,32 @@
+import { Body, Title3 } from '@velmora/xnr-shared-components';
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Section } from '../whatsNewContent';
+import { useLocalized } from './useLocalized';
+
+interface Props<Item> {
+  readonly sections: readonly Section<Item>[];
+  readonly renderItem: (item: Item) => ReactNode;
+  /** Between the items of a section. */
+  readonly gap: number;
+}
+
+const EmptyState = () => <Body>Not found</Body>;
+
+/** The lists are short and their entries have no ids, so they are drawn whole and keyed by position. */
+export function Sections<Item>({ sections, renderItem, gap }: Props<Item>) {
+  const localized = useLocalized();
+  const renderSection = ({ title, data }: Section<Item>) => (
+    <View style={{ gap }}>
+      <Title3 role="heading">{localized(title)}</Title3>
+      {data?.length ? Children.toArray(data.map(renderItem)) : <EmptyState />}
+    </View>
+  );
+  return (
+    <View style={styles.sections}>
+      {sections.length > 0 ? Children.toArray(sections.map(renderSection)) : <EmptyState />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: 24 } });

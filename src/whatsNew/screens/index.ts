@@ -1,0 +1,3 @@
+export { FeatureRestrictionsScreen } from './FeatureRestrictionsScreen';
+export { WhatsNewModal } from './WhatsNewModal';
+export { WhatsNewScreen } from './WhatsNewScreen';
