@@ -13,7 +13,7 @@ const row = {
   paddingVertical: 8,
   gap: 12,
 } as const;
-const label = { ...textStyle(16, 24), color: black, flex: 1 };
+const label = { ...textStyle(16, 24), color: black, flexGrow: 1, flexShrink: 1 };
 const pressed = { container: { backgroundColor: gray[10] } };
 const muted = { label: { color: gray[50] } };
 
@@ -63,7 +63,6 @@ const theme = {
     },
     toggleItem: {
       default: { container: { ...row, paddingHorizontal: 16 }, label },
-      checked: {},
       pressed,
       disabled: muted,
       checkedDisabled: muted,

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -10,10 +10,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ColorScale } from '../theme/ColorScale';
 import { usePresence } from '../theme/motion';
 import { Backdrop } from './Backdrop';
+import { useAfterHiding } from './useAfterHiding';
+import { useInsets } from './useInsets';
 
 export interface BottomModalProps {
   readonly isVisible: boolean;
@@ -50,15 +51,9 @@ export function BottomModal({
   children,
 }: BottomModalProps) {
   const { height } = useWindowDimensions();
-  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const topInset = useInsets().top;
   const { progress, present } = usePresence(isVisible, duration);
-
-  const wasPresent = useRef(false);
-  const tellHidden = useEffectEvent(() => onModalHide?.());
-  useEffect(() => {
-    if (wasPresent.current && !present && !WINDOW_TELLS) tellHidden();
-    wasPresent.current = present;
-  }, [present]);
+  useAfterHiding(present, WINDOW_TELLS ? undefined : onModalHide);
 
   const between = (hidden: number, shown: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });

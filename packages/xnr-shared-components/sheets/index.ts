@@ -1,1 +1,2 @@
 export * from './BottomModal';
+export * from './BottomSheet';

@@ -6,7 +6,7 @@ export type Theme = { readonly [family: string]: object | undefined };
 
 export interface ThemeNode {
   /** The style or value at a path below this node; the same object for as long as the theme is the same. */
-  part<Value = PartStyle>(...names: string[]): Value | undefined;
+  part<Value = PartStyle>(...names: string[]): NoInfer<Value> | undefined;
 }
 
 const NO_OVERRIDE: Theme = {};

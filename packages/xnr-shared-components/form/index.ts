@@ -1,0 +1,5 @@
+export * from './choices';
+export * from './Dropdown';
+export * from './FieldFrame';
+export * from './Segmented';
+export * from './TextField';

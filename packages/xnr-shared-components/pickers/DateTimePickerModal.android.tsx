@@ -1,0 +1,40 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+import { useAfterHiding } from '../sheets/useAfterHiding';
+import { startingValue } from './startingValue';
+import type { DateTimePickerModalProps } from './types';
+
+/** Android's own calendar or clock face, which is a dialog already. */
+export function DateTimePickerModal(props: DateTimePickerModalProps) {
+  const { visible, mode } = props;
+  const answer = useEffectEvent((value?: Date) => (value ? props.onSelect(value) : props.onCancel()));
+  const getChoice = useEffectEvent(() => {
+    const { minimumDate, maximumDate, minuteInterval, testID } = props;
+    return { value: startingValue(props), minimumDate, maximumDate, minuteInterval, testID };
+  });
+
+  useEffect(() => {
+    if (!visible) return;
+    let waiting = true;
+    const settle = (value?: Date) => {
+      if (!waiting) return;
+      waiting = false;
+      answer(value);
+    };
+    DateTimePickerAndroid.open({
+      ...getChoice(),
+      mode,
+      onValueChange: (_event, value) => settle(value),
+      onDismiss: () => settle(),
+      onError: () => settle(),
+    });
+    return () => {
+      // Closed by its owner: the dialog's "dismissed" that follows is no answer of the user's.
+      if (waiting) void DateTimePickerAndroid.dismiss(mode);
+      waiting = false;
+    };
+  }, [visible, mode]);
+
+  useAfterHiding(visible, props.onModalHide);
+  return null;
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LinkButton, PrimaryButton } from '../buttons/buttons';
+import { BottomModal } from '../sheets/BottomModal';
+import { useInsets } from '../sheets/useInsets';
+import { Divider } from '../surfaces/Divider';
+import { composed } from '../surfaces/theme';
+import { useTexts } from '../texts';
+import { useTheme } from '../theme/ThemeProvider';
+import { Subheader2 } from '../typography/textStyles';
+import { DateTimeInput } from './DateTimeInput';
+import { startingValue } from './startingValue';
+import type { DateTimePickerModalProps } from './types';
+
+function Picker({
+  value,
+  title,
+  cancelText,
+  confirmText,
+  cancelTestID,
+  confirmTestID,
+  onChange,
+  onSelect,
+  onCancel,
+  ...choice
+}: Omit<DateTimePickerModalProps, 'visible' | 'onModalHide'>) {
+  const t = useTexts();
+  const theme = useTheme(composed, 'layout.sheet.default');
+  const insets = useInsets();
+  const [picked, setPicked] = useState(() => startingValue({ ...choice, value }));
+  const [valid, setValid] = useState(true);
+
+  const change = (next: Date | undefined) => {
+    setValid(Boolean(next));
+    if (!next) return;
+    setPicked(next);
+    onChange?.(next);
+  };
+
+  return (
+    <View style={[theme.part('container'), { paddingBottom: insets.bottom }]}>
+      <View style={styles.bar}>
+        <LinkButton testID={cancelTestID} hitSlop={12} onPress={() => onCancel()}>
+          {cancelText ?? t('cancel')}
+        </LinkButton>
+        <Subheader2 accessibilityRole="header" style={styles.title}>
+          {title}
+        </Subheader2>
+        <PrimaryButton testID={confirmTestID} disabled={!valid} onPress={() => onSelect(picked)}>
+          {confirmText ?? t('done')}
+        </PrimaryButton>
+      </View>
+      <Divider block />
+      <DateTimeInput {...choice} value={picked} onChange={change} />
+    </View>
+  );
+}
+
+/** The app's one way to ask for a day or a time of day. */
+export function DateTimePickerModal({ visible, onModalHide, ...picker }: DateTimePickerModalProps) {
+  const t = useTexts();
+  const title = picker.title ?? t(picker.mode === 'time' ? 'chooseTime' : 'chooseDate');
+  return (
+    <BottomModal
+      isVisible={visible}
+      accessibilityLabel={title}
+      onBackdropPress={picker.onCancel}
+      onBackButtonPress={picker.onCancel}
+      onModalHide={onModalHide}
+    >
+      <Picker {...picker} title={title} />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flex: 1, textAlign: 'center' },
+});

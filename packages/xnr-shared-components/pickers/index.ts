@@ -1,0 +1,3 @@
+export { DatePickerModal } from './DatePickerModal';
+export { DateTimePickerModal } from './DateTimePickerModal';
+export type { DateTimePickerModalProps } from './types';
