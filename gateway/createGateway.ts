@@ -1,4 +1,5 @@
 import { createDesk, type ServerOptions, startServer } from './desk';
+import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
 import { addGlobalNav } from './services/globalNav';
 import { addPush } from './services/push';
@@ -7,6 +8,7 @@ import { addRemoteConfig } from './services/remoteConfig';
 import { addSignOn } from './services/signOn';
 import { addStoreConfig } from './services/storeConfig';
 import { addStoreNetwork } from './services/storeNetwork';
+import { addTime } from './services/time';
 
 /** Starts a company of its own, with all its services. What it returns is how a test steers and watches it. */
 export async function createGateway(options: ServerOptions = {}) {
@@ -20,10 +22,12 @@ export async function createGateway(options: ServerOptions = {}) {
   const collectors = addCollectors(desk);
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);
-  const signOn = addSignOn(desk, ({ payType }) => (payType === 'H' ? '2' : 'NOT_REQUIRED'));
+  const time = addTime(desk, push);
+  addAssociateRead(desk, time.storePunchOf);
+  const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');
 
   const server = await startServer(desk, options);
-  return { ...server, ...collectors, clock, tokens, wifi, remoteConfig, push, signOn };
+  return { ...server, ...collectors, clock, tokens, wifi, remoteConfig, push, signOn, time };
 }
 
 export type Gateway = Awaited<ReturnType<typeof createGateway>>;

@@ -1,2 +1,6 @@
+import { core } from './core';
+import { settings } from './settings';
+import { timeClock, tor } from './timeClock';
+
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
-export const sections = {};
+export const sections = { core, settings, timeClock, tor };

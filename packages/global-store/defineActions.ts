@@ -55,3 +55,8 @@ export function defineActions<
     };
   };
 }
+
+/** What an action carries beside its type, for a reducer whose fields have the same names. */
+export function fieldsOf<Action extends { type: string }>({ type: _, ...fields }: Action) {
+  return fields as Action extends unknown ? Omit<Action, 'type'> : never;
+}

@@ -1,0 +1,2 @@
+export { ClockAppActions, ClockAppSelectors, PunchActions } from '../data';
+export { initApis } from '../shared/services/apiMap';

@@ -1,0 +1,48 @@
+import { addReducerIfAbsent, combineReducers, defineAction, type PlainAction } from '@velmora/global-store';
+import { GeoLocationReducer } from '../clocking/state/geoLocation';
+import { GeoValidationReducer } from '../clocking/state/geoValidation';
+import { GetNearByStoresReducer } from '../clocking/state/mdmStores';
+import { LinkedReducer } from '../linked/state/linked';
+import { PunchReducer } from '../punches/state/punch';
+import { SendPunchReducer } from '../punches/state/sendPunch';
+import { PunchLogReducer } from '../punchLog/state/punchLog';
+import { TimeReducer } from '../serverTime/state/time';
+import { ClockAppReducer, withoutAssociate } from '../shared/state/clockApp';
+import { ClockStatusReducer } from '../status/state/clockStatus';
+import { REDUX_STORE_KEY } from './fieldSelectors';
+
+const slices = {
+  clockApp: ClockAppReducer,
+  time: TimeReducer,
+  punch: PunchReducer,
+  sendPunch: SendPunchReducer,
+  linked: LinkedReducer,
+  geoValidation: GeoValidationReducer,
+  mdmStoresData: GetNearByStoresReducer,
+  clockStatus: ClockStatusReducer,
+  geoLocation: GeoLocationReducer,
+  punchLog: PunchLogReducer,
+};
+
+export type TimeClockState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly timeClock?: TimeClockState;
+  }
+}
+
+/** The device changes hands. Every slice starts afresh, so a new slice cannot forget to. */
+export const forgetAssociate = defineAction('timeClock/FORGET_ASSOCIATE');
+
+const combined: (state: Partial<TimeClockState> | undefined, action: never) => TimeClockState =
+  combineReducers(slices);
+
+function timeClockReducer(state: TimeClockState | undefined, action: PlainAction) {
+  const isForgetting = state && action.type === forgetAssociate.type;
+  return combined(isForgetting ? { clockApp: withoutAssociate(state.clockApp) } : state, action as never);
+}
+
+export function addReducersToStore() {
+  addReducerIfAbsent(REDUX_STORE_KEY, timeClockReducer);
+}

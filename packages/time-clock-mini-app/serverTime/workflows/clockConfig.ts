@@ -1,0 +1,57 @@
+import { errorMessage } from '@velmora/logger';
+import { forAssociate } from '../../shared/associate';
+import { GlobalSelectors } from '../../shared/globalSelectors';
+import { sendApiSuccess, sendError, sendNonFatalLogs } from '../../shared/logging';
+import { DlxSelectors } from '../../shared/remoteConfig';
+import { getTimeConfigApi } from '../../shared/services/apiMap';
+import { TimeActions } from '../state/time';
+
+const FAILURE_EVENT = 'get_clock_config_failure';
+const NO_ANSWER = 'Failed to get a response from Clock Config API';
+
+/** Stores whose zone is known to be wrong in the store configuration. */
+const isListed = (store: string, list: unknown) =>
+  typeof list === 'string' && list.split(',').includes(store);
+
+/** Finds the time zone of the associate's store, or of the given one. */
+export const getClockConfig = (siteId?: string) =>
+  forAssociate(async (dispatch, getState) => {
+    const fail = (text: string) => void dispatch(TimeActions.clockConfigReqFailure(text));
+    const state = getState();
+    const store = siteId || GlobalSelectors.getSiteId(state) || '';
+    const storeZone = GlobalSelectors.getTimeZoneId(state);
+    if (!siteId && storeZone && !isListed(store, DlxSelectors.getForceClockConfigList(state))) {
+      dispatch(TimeActions.clockConfigReqSuccess(storeZone));
+      return;
+    }
+    if (!GlobalSelectors.getUser(state) || !store) return fail('The store holds no user or store number');
+    const api = getTimeConfigApi();
+    if (!api) return fail('Time Config Api has not been initialized');
+
+    dispatch(TimeActions.createClockConfigReq());
+    try {
+      const { status, data } = await api.getClockConfig(store, GlobalSelectors.getUserCountryCode(state));
+      if (status !== 200) {
+        const errReason = `Clock Config API request failed with status: ${status}`;
+        sendError(FAILURE_EVENT, { message: 'get_clock_config_non_200', responseCode: status, errReason });
+        return fail(errReason);
+      }
+      if (!data?.timeZone) {
+        sendError(FAILURE_EVENT, {
+          message: 'get_clock_config_no_response',
+          responseCode: status,
+          errReason: data,
+        });
+        return fail('Did not get valid response from Clock Config API');
+      }
+      sendApiSuccess('get_clock_config_success', { data }, status);
+      dispatch(TimeActions.clockConfigReqSuccess(data.timeZone));
+    } catch (error) {
+      const errReason = errorMessage(error);
+      const message = `${NO_ANSWER}: ${errReason}`;
+      const { stack, name } = error as Partial<Error>;
+      sendNonFatalLogs(message);
+      sendError(FAILURE_EVENT, { message, errReason, stack, code: name });
+      fail(NO_ANSWER);
+    }
+  });

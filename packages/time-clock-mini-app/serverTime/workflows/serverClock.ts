@@ -1,0 +1,113 @@
+import type { FunctionAction, GlobalState } from '@velmora/global-store';
+import { PunchActions } from '../../punches/state/punch';
+import { forAssociate } from '../../shared/associate';
+import { getMomentTimeString } from '../../shared/dates';
+import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/logging';
+import { asNumber, DlxDefaults, DlxSelectors } from '../../shared/remoteConfig';
+import { getKorvaniTimeApi } from '../../shared/services/apiMap';
+import { TimeActions, TimeSelectors } from '../state/time';
+import { getClockConfig } from './clockConfig';
+
+const FAILURE_EVENT = 'get_korvani_time_failure';
+const NO_ANSWER = 'Did not get response from Korvani Time API';
+const MIDNIGHT = '12:00am';
+const TICK_MS = 1000;
+const MINUTE_MS = 60_000;
+
+let timer: ReturnType<typeof setInterval> | undefined;
+let lastShown = 'N/A';
+/** The device's time when the held server time arrived. A failed refresh moves neither, so the clock runs on. */
+let fetchedAt = 0;
+
+/** The server time to the millisecond; the state has it to the minute. Null while none is held. */
+export function readServerClock(state: GlobalState) {
+  const base = TimeSelectors.getKorvaniServerTime(state);
+  return base === null ? null : base + Date.now() - fetchedAt;
+}
+
+const setServerClock =
+  (serverTime: number): FunctionAction =>
+  dispatch => {
+    fetchedAt = Date.now();
+    dispatch(TimeActions.timeReqSuccess(serverTime));
+  };
+
+export const getKorvaniTime = () =>
+  forAssociate(async dispatch => {
+    const fail = (text: string) => void dispatch(TimeActions.timeReqFailure(text));
+    const api = getKorvaniTimeApi();
+    if (!api) return fail('Korvani Time Api has not been initialized');
+
+    dispatch(TimeActions.createTimeReq());
+    try {
+      const { status, data } = await api.getKorvaniTime();
+      if (status !== 200) {
+        const errReason = `Korvani Time API request failed with status: ${status}`;
+        sendError(FAILURE_EVENT, { message: 'get_korvani_time_non_200', responseCode: status, errReason });
+        return fail(errReason);
+      }
+      const serverTime = asNumber(data?.utcDate);
+      if (!serverTime) {
+        sendError(FAILURE_EVENT, {
+          message: 'get_korvani_time_no_response',
+          responseCode: status,
+          errReason: data,
+        });
+        return fail(NO_ANSWER);
+      }
+      dispatch(setServerClock(serverTime));
+    } catch (error) {
+      const message = 'Korvani Time API Failed';
+      sendNonFatalLogs(message);
+      sendApiFailureError(FAILURE_EVENT, error, message);
+      fail(NO_ANSWER);
+    }
+  });
+
+const startOfMinute = (time: number) => time - (time % MINUTE_MS);
+
+function isRefreshDue(state: GlobalState, now: number) {
+  const seconds =
+    asNumber(DlxSelectors.getKorvaniTimeRefreshSec(state)) ?? DlxDefaults.timeClock.korvaniTimeRefreshSec;
+  return (
+    startOfMinute(now) - startOfMinute(TimeSelectors.getKorvaniServerTime(state) ?? now) >= seconds * 1000
+  );
+}
+
+/** Every second, but the store hears of it only when the minute on the screens changes. */
+const tick: FunctionAction = (dispatch, getState) => {
+  const state = getState();
+  const now = readServerClock(state);
+  const shown = getMomentTimeString(now, TimeSelectors.getTimeZone(state));
+  if (now === null || shown === lastShown) return;
+
+  lastShown = shown;
+  if (isRefreshDue(state, now)) void dispatch(getKorvaniTimeThenStartTimer());
+  dispatch(TimeActions.korvaniTimeTick(now));
+  if (shown === MIDNIGHT) dispatch(PunchActions.setLastUpdateSource('midnight'));
+};
+
+export function stopKorvaniTimeTimer() {
+  clearInterval(timer);
+  timer = undefined;
+}
+
+const startKorvaniTimeTimer: FunctionAction = (dispatch, getState) => {
+  if (TimeSelectors.getKorvaniServerTime(getState()) === null) return;
+  stopKorvaniTimeTimer();
+  timer = setInterval(() => dispatch(tick), TICK_MS);
+};
+
+export const getKorvaniTimeThenStartTimer = () =>
+  forAssociate(async (dispatch, getState) => {
+    await dispatch(getKorvaniTime());
+    if (!TimeSelectors.getTimeZone(getState())) await dispatch(getClockConfig());
+    dispatch(startKorvaniTimeTimer);
+  });
+
+/** Gives the server time, fetched first when none is held; null when that fails. */
+export const checkKorvaniTimeLoaded =
+  (): FunctionAction<Promise<number | null>> => async (dispatch, getState) => {
+    if (TimeSelectors.getKorvaniTime(getState()) === null) await dispatch(getKorvaniTimeThenStartTimer());
+    return TimeSelectors.getKorvaniTime(getState());
+  };

@@ -1,0 +1,87 @@
+import { type GlobalState, getAppConfigData } from '@velmora/global-store';
+
+export const DlxDefaults = {
+  timeClock: {
+    timeClockComponent: false,
+    clockStatusPollIntervalSec: 1800,
+    clockStatusForegroundGraceSec: 300,
+    clockStatusNotifications: false,
+    defaultIndeterminateClockStatus: 9,
+    korvaniTimeRefreshSec: 300,
+    clockStatusLogLevel: 'debug',
+    geoLocWaitSec: 3,
+    geoLocMinAccuracy: 100,
+    forceClockConfigList: '5903,733',
+    mdmApiStoreTypeFilter: '100001',
+    successNotificationTiming: '400, 400',
+    failureNotificationTiming: '100, 400, 100, 400, 100, 400',
+    isTimeClockTabsVisible: false,
+    isPunchLogVisible: false,
+    isPunchEditVisible: false,
+    isPunchAdjustmentVisible: false,
+    isPunchAttestationVisible: false,
+    isPunchHistoryVisible: false,
+    loadPunchEditReasonsDataFromLocal: true,
+    isPunchMsReadEnabled: false,
+    isPunchMsPostEnabled: false,
+  },
+  tor: { timeOffRequestRead: true, timeOffRequestCreate: true, loadJoinDataFromLocal: true },
+};
+
+type Defaults = typeof DlxDefaults;
+
+/** Settings are typed by hand on a remote console, so whoever reads more than a switch checks what it got. */
+type Section<Keys> = { readonly [Key in keyof Keys]: Keys[Key] extends boolean ? boolean : unknown };
+
+declare module '@velmora/global-store' {
+  interface AppConfigSections {
+    readonly timeClock?: Partial<Section<Defaults['timeClock']>>;
+    readonly tor?: Partial<Section<Defaults['tor']>>;
+  }
+}
+
+const settingsOf =
+  <Name extends keyof Defaults>(section: Name) =>
+  <Key extends keyof Defaults[Name] & string>(key: Key) =>
+  (state: GlobalState) => {
+    const remote: Readonly<Record<string, unknown>> | undefined = getAppConfigData(state)?.[section];
+    const value = remote?.[key];
+    return (value === undefined ? DlxDefaults[section][key] : value) as Section<Defaults[Name]>[Key];
+  };
+
+const timeClock = settingsOf('timeClock');
+const tor = settingsOf('tor');
+
+export const DlxSelectors = {
+  getTimeClockComponent: timeClock('timeClockComponent'),
+  getClockStatusPollIntervalSec: timeClock('clockStatusPollIntervalSec'),
+  getClockStatusForegroundGraceSec: timeClock('clockStatusForegroundGraceSec'),
+  getClockStatusNotifications: timeClock('clockStatusNotifications'),
+  getDefaultIndeterminateClockStatus: timeClock('defaultIndeterminateClockStatus'),
+  getKorvaniTimeRefreshSec: timeClock('korvaniTimeRefreshSec'),
+  getClockStatusLogLevel: timeClock('clockStatusLogLevel'),
+  getGeoLocWaitSec: timeClock('geoLocWaitSec'),
+  getGeoLocMinAccuracy: timeClock('geoLocMinAccuracy'),
+  getForceClockConfigList: timeClock('forceClockConfigList'),
+  getMdmStoreTypeCode: timeClock('mdmApiStoreTypeFilter'),
+  getSuccessNotificationTiming: timeClock('successNotificationTiming'),
+  getFailureNotificationTiming: timeClock('failureNotificationTiming'),
+  getIsTimeClockTabsVisible: timeClock('isTimeClockTabsVisible'),
+  getIsPunchLogVisible: timeClock('isPunchLogVisible'),
+  getIsPunchEditVisible: timeClock('isPunchEditVisible'),
+  getIsPunchAdjustmentVisible: timeClock('isPunchAdjustmentVisible'),
+  getIsPunchAttestationVisible: timeClock('isPunchAttestationVisible'),
+  getIsPunchHistoryVisible: timeClock('isPunchHistoryVisible'),
+  getPunchEditReasonsDataFromLocal: timeClock('loadPunchEditReasonsDataFromLocal'),
+  getIsPunchMsReadEnabled: timeClock('isPunchMsReadEnabled'),
+  getIsPunchMsPostEnabled: timeClock('isPunchMsPostEnabled'),
+  getTimeOffRequestRead: tor('timeOffRequestRead'),
+  getTimeOffRequestCreate: tor('timeOffRequestCreate'),
+  getLoadJoinDataFromLocal: tor('loadJoinDataFromLocal'),
+};
+
+/** A setting as a number, given as one or as its text; else nothing. */
+export function asNumber(setting: unknown): number | undefined {
+  const value = typeof setting === 'string' && setting.trim() ? Number(setting) : setting;
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+}
