@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import glyphCodes from '../iconFont/glyphCodes.json';
-import { Touchable } from './Touchable';
+import { PressArea } from './PressArea';
 
 export type GlyphName = keyof typeof glyphCodes;
 
@@ -25,11 +25,11 @@ export function FontIcon({ name, size = 24, color, style, onPress, ...marks }: F
 
   if (onPress) {
     return (
-      <Touchable reach={12} onPress={onPress} accessibilityLabel={name} {...marks}>
+      <PressArea hitSlop={12} onPress={onPress} accessibilityLabel={name} {...marks}>
         <Text aria-hidden allowFontScaling={false} style={textStyle}>
           {glyph}
         </Text>
-      </Touchable>
+      </PressArea>
     );
   }
   const meaning = marks.accessibilityLabel ? ({ role: 'img' } as const) : { 'aria-hidden': true };

@@ -1,16 +1,16 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { TARNEL_REGULAR } from '../constants';
-import { Touchable, type TouchableProps } from './Touchable';
+import { PressArea, type PressAreaProps } from './PressArea';
 
-interface TextLinkProps extends TouchableProps {
+interface TextLinkProps extends PressAreaProps {
   readonly textStyle?: StyleProp<TextStyle>;
 }
 
 export function TextLink({ textStyle, children, ...rest }: TextLinkProps) {
   return (
-    <Touchable reach={12} {...rest}>
+    <PressArea hitSlop={12} {...rest}>
       <Text style={[styles.text, textStyle]}>{children}</Text>
-    </Touchable>
+    </PressArea>
   );
 }
 

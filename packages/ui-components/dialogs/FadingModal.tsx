@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 
 export interface FadingModalProps extends ModalProps {
   /** Called once the modal has gone. */
   readonly onModalHide?: () => void;
 }
 
-export function FadingModal({ visible = false, onModalHide, ...rest }: FadingModalProps) {
+export function FadingModal({ visible = false, onModalHide, children, ...rest }: FadingModalProps) {
   const reportHidden = useEffectEvent(() => onModalHide?.());
 
   // Android has no onDismiss.
@@ -22,6 +22,10 @@ export function FadingModal({ visible = false, onModalHide, ...rest }: FadingMod
       visible={visible}
       onDismiss={onModalHide}
       {...rest}
-    />
+    >
+      {children}
+      {/* Covered while it fades out, so that a double tap confirms only once. */}
+      {!visible && <View style={StyleSheet.absoluteFill} />}
+    </Modal>
   );
 }

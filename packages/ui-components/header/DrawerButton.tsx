@@ -1,6 +1,6 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { FontIcon } from '../components/FontIcon';
-import { Touchable } from '../components/Touchable';
+import { PressArea } from '../components/PressArea';
 import { useTexts } from '../texts';
 import type { HeaderButtonProps } from './types';
 
@@ -14,14 +14,14 @@ export function DrawerButton({ style, iconStyle, onPress }: HeaderButtonProps) {
   };
 
   return (
-    <Touchable
+    <PressArea
       testID="DrawerButton"
       accessibilityLabel={t('labels.menu')}
-      reach={12}
+      hitSlop={12}
       style={style}
       onPress={toggleDrawer}
     >
       <FontIcon name="menu" size={24} color="white" style={iconStyle} />
-    </Touchable>
+    </PressArea>
   );
 }

@@ -3,7 +3,7 @@ import { ColorScale } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { CountBadge } from '../components/CountBadge';
 import { FontIcon } from '../components/FontIcon';
-import { Touchable } from '../components/Touchable';
+import { PressArea } from '../components/PressArea';
 import { useTexts } from '../texts';
 import type { HeaderButtonProps } from './types';
 
@@ -22,16 +22,16 @@ export function InboxButton({ style, iconStyle, onPress, badgesCount }: InboxBut
   };
 
   return (
-    <Touchable
+    <PressArea
       testID="InboxButton"
       accessibilityLabel={badgesCount ? t('labels.withCount', { title, count: badgesCount }) : title}
-      reach={12}
+      hitSlop={12}
       style={style}
       onPress={openInbox}
     >
       <FontIcon name="inbox" size={24} color={ColorScale.white} style={[styles.icon, iconStyle]} />
       <CountBadge count={badgesCount} color={ColorScale.yellow[100]} style={styles.badge} />
-    </Touchable>
+    </PressArea>
   );
 }
 

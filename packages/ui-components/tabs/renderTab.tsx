@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type BadgeInfo, CountBadge } from '../components/CountBadge';
 import { FontIcon } from '../components/FontIcon';
-import { Touchable } from '../components/Touchable';
+import { PressArea } from '../components/PressArea';
 import { Gray160, PrimaryColor, TARNEL_BOLD, TARNEL_REGULAR } from '../constants';
 import { useTexts } from '../texts';
 import { getRelativeWidth } from '../utils/getRelativeWidth';
@@ -37,8 +37,8 @@ function Tab({ id, title, icon, iconSelected = icon, iconSize, badgeInfo, marked
     : title;
 
   return (
-    <Touchable
-      role="tab"
+    <PressArea
+      accessibilityRole="tab"
       testID={id}
       accessibilityLabel={label}
       aria-selected={marked}
@@ -56,7 +56,7 @@ function Tab({ id, title, icon, iconSelected = icon, iconSize, badgeInfo, marked
         </Text>
         <CountBadge {...badgeInfo} style={styles.badge} />
       </View>
-    </Touchable>
+    </PressArea>
   );
 }
 

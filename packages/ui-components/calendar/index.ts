@@ -1,0 +1,4 @@
+export { Calendar, type CalendarProps } from './Calendar';
+export type { CalendarDay } from './days';
+export { type CalendarLocale, config, getCalendarLocale } from './locales';
+export type { DayProps, Marking, Markings } from './types';

@@ -1,0 +1,69 @@
+import { type LocalizedValue, useLanguage } from '@velmora/texts';
+import { StyleSheet, View } from 'react-native';
+import { PressArea } from '../components/PressArea';
+import { testID } from '../utils/testID';
+import type { Timestamp } from './age';
+import { hasWebAddress } from './LinkedText';
+import {
+  LineSeperator,
+  NotificationTileContent,
+  NotificationTileIcon,
+  NotificationTileTimestamp,
+  NotificationUnreadIndicator,
+} from './tileParts';
+
+export interface DefaultNotificationTileProps {
+  readonly alertId: string;
+  readonly alertTitle?: string;
+  readonly alertText?: string;
+  readonly readInd?: boolean;
+  readonly createTs?: Timestamp;
+  /** Texts by language replace the plain ones, with no fallback to another language. */
+  readonly customPayload?: {
+    readonly alertTitle?: LocalizedValue;
+    readonly alertText?: LocalizedValue;
+  } | null;
+  readonly markAsRead: (alertId: string) => void;
+}
+
+export function DefaultNotificationTile({
+  alertId,
+  alertTitle,
+  alertText,
+  readInd,
+  createTs,
+  customPayload,
+  markAsRead,
+}: DefaultNotificationTileProps) {
+  const language = useLanguage();
+  const choose = (plain: string | undefined, custom: LocalizedValue | undefined) =>
+    (custom && typeof custom === 'object' ? custom[language] : plain) ?? '';
+  const body = choose(alertText, customPayload?.alertText);
+
+  return (
+    <PressArea
+      // A screen reader cannot reach a link inside a button.
+      role={hasWebAddress(body) ? 'article' : 'button'}
+      style={styles.wrapper}
+      onPress={() => markAsRead(alertId)}
+      {...testID('inbox-notification-card')}
+    >
+      <View style={styles.row}>
+        <NotificationUnreadIndicator readInd={readInd} />
+        <NotificationTileIcon />
+        <NotificationTileContent
+          alertTitle={choose(alertTitle, customPayload?.alertTitle)}
+          alertText={body}
+          readInd={readInd}
+        />
+        <NotificationTileTimestamp createTs={createTs} readInd={readInd} />
+      </View>
+      <LineSeperator />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { paddingTop: 16, paddingHorizontal: 16, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { openAddress } from '../utils/openAddress';
+
+// Punctuation at the end belongs to the sentence.
+const WEB_ADDRESS = /\b((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>"'.,;:!?)\]])/i;
+
+export const hasWebAddress = (text: string) => WEB_ADDRESS.test(text);
+
+/** The pieces of a text, to go inside a `Text`, with its web addresses as links. */
+export function LinkedText({ text }: { readonly text: string }) {
+  // Splitting at a pattern with one group puts the matches at the odd places.
+  const renderPiece = (piece: string, place: number) =>
+    place % 2 === 0 ? (
+      piece
+    ) : (
+      <Text
+        key={place}
+        role="link"
+        style={styles.link}
+        onPress={() => openAddress(/^www/i.test(piece) ? `https://${piece}` : piece)}
+      >
+        {piece}
+      </Text>
+    );
+  return text.split(WEB_ADDRESS).map(renderPiece);
+}
+
+const styles = StyleSheet.create({
+  link: { fontSize: 14, color: '#2980b9', textDecorationLine: 'underline' },
+});

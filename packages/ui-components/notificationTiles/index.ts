@@ -1,0 +1,8 @@
+export { DefaultNotificationTile, type DefaultNotificationTileProps } from './DefaultNotificationTile';
+export {
+  LineSeperator as NotificationLineSeperator,
+  NotificationTileContent,
+  NotificationTileIcon,
+  NotificationTileTimestamp,
+  NotificationUnreadIndicator,
+} from './tileParts';
