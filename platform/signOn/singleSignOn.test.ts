@@ -1,0 +1,141 @@
+import { fakeDevice, fakeServer, type ReceivedRequest } from '../testing';
+import { ISSUER } from './provider';
+import type { SingleSignOn, SSOEvent } from './types';
+
+const HOUR = 3_600_000;
+
+/** What the provider answers; a test spoils one thing. */
+let spoiled: { state?: string; nonce?: string; aud?: string; iss?: string };
+let asked: URLSearchParams;
+let events: SSOEvent[];
+
+function mockProviderPage(url: string) {
+  asked = new URL(url).searchParams;
+  return {
+    type: 'success',
+    url: `${asked.get('redirect_uri')}?code=c&state=${spoiled.state ?? asked.get('state')}`,
+  };
+}
+
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: async (url: string) => mockProviderPage(url) }));
+
+const isRefresh = ({ body }: ReceivedRequest) => String(body).includes('grant_type=refresh_token');
+
+function answerTokens(request: ReceivedRequest) {
+  if (isRefresh(request)) return { access_token: 'renewed', expires_in: 3600 };
+  const claims = { iss: ISSUER, aud: 'velmora', nonce: asked.get('nonce'), userId: 'muñoz', ...spoiled };
+  const idToken = `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
+  return { access_token: 'first', refresh_token: 'hush', expires_in: 3600, id_token: idToken };
+}
+
+/** A new process on the same device. */
+function launch(): SingleSignOn {
+  jest.resetModules();
+  require('./events').ssoEventEmitter.addListener('ssoUserAuthentication', (event: SSOEvent) =>
+    events.push(event),
+  );
+  return require('./singleSignOn').KVSingleSignOn;
+}
+
+async function signedIn() {
+  const signOn = launch();
+  await signOn.signIn('MainActivity');
+  return signOn;
+}
+
+const actions = () => events.map(({ action }) => action);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  spoiled = {};
+  events = [];
+  fakeServer.answer('/openid-configuration', {
+    issuer: ISSUER,
+    authorization_endpoint: `${ISSUER}/authorize`,
+    token_endpoint: `${ISSUER}/token`,
+    revocation_endpoint: `${ISSUER}/revoke`,
+  });
+  fakeServer.answer('/token', answerTokens);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each(['state', 'nonce', 'aud', 'iss'])('an answer with a foreign %s signs nobody in', async field => {
+  spoiled = { [field]: 'foreign' };
+
+  const signOn = await signedIn();
+
+  expect(actions()).toEqual(['ssoErrorMessage']);
+  await expect(signOn.getUser()).rejects.toThrow('No user signed in');
+});
+
+test.each([
+  ['no network', fakeServer.reply('unreachable')],
+  ['a time-out', fakeServer.reply('timeout')],
+  ['a broken provider', fakeServer.reply(503)],
+  ['a hotspot’s own page', fakeServer.reply(200, '<html>')],
+  ['a proxy’s refusal', fakeServer.reply(400, '<html>')],
+])('a launch the next day with %s leaves the person signed in', async (_, answer) => {
+  await signedIn();
+  jest.advanceTimersByTime(24 * HOUR);
+  fakeServer.answer('/token', answer);
+
+  const signOn = launch();
+
+  expect(await signOn.getFreshAccessToken()).toBe('first');
+  expect(await signOn.getUser()).toEqual({ userId: 'muñoz' });
+  expect([...fakeDevice.storage.values()].join()).not.toContain('hush');
+});
+
+test('many requests for an expired token share one renewal', async () => {
+  const signOn = await signedIn();
+  jest.advanceTimersByTime(HOUR);
+
+  const tokens = await Promise.all([1, 2, 3].map(signOn.getFreshAccessToken));
+
+  expect(tokens).toEqual(['renewed', 'renewed', 'renewed']);
+  expect(fakeServer.requests().filter(isRefresh)).toHaveLength(1);
+});
+
+test('the provider’s refusal ends the session', async () => {
+  const signOn = await signedIn();
+  jest.advanceTimersByTime(HOUR);
+  fakeServer.fail('/token', 400, { error: 'invalid_grant' });
+
+  await expect(signOn.getFreshAccessToken()).rejects.toThrow('No user signed in');
+
+  expect(actions()).toEqual(['ssoAuthSuccess', 'ssoUserSignedOut']);
+});
+
+test('a renewal that ends after the sign-out does not bring the session back', async () => {
+  const signOn = await signedIn();
+  jest.advanceTimersByTime(HOUR);
+  fakeServer.answer('/token', request =>
+    signOn.signOut('MainActivity', false).then(() => answerTokens(request)),
+  );
+
+  await expect(signOn.getFreshAccessToken()).rejects.toThrow('No user signed in');
+
+  expect(fakeDevice.secrets.size).toBe(0);
+  expect(fakeServer.requests('/revoke')[0]?.body).toContain('token=hush');
+});
+
+test('a session of another environment is not taken over', async () => {
+  const first = launch();
+  await first.setEnv('CERT');
+  await first.signIn('MainActivity');
+
+  const second = launch();
+  await second.setEnv('PROD');
+
+  await expect(second.getUser()).rejects.toThrow('No user signed in');
+});
+
+test('a session that cannot be read counts as none, and the next sign-in replaces it', async () => {
+  fakeDevice.secrets.set('signOnSession', '{"tokens":hush');
+  const signOn = launch();
+
+  await expect(signOn.getUser()).rejects.toThrow(/^Get user failed: SyntaxError$/);
+  await signOn.signIn('MainActivity');
+
+  expect(await signOn.getFreshAccessToken()).toBe('first');
+});
