@@ -1,6 +1,6 @@
 import { ActionTypes, addReducerIfAbsent, addSagas, createRestartableSaga } from '@velmora/global-store';
 import { put, takeEvery } from '@velmora/global-store/effects';
-import { ClockAppActions } from '@velmora/time-clock-mini-app';
+import { ClockAppActions } from '@velmora/time-clock-mini-app/data';
 import { REDUX_STORE_KEY } from './constants';
 import { impersonationReducer } from './state/impersonation';
 

@@ -2,6 +2,12 @@ import type { WebPageProps } from './types';
 
 const fillParent = { flex: 1, width: '100%', border: 0 };
 
+function lendFonts({ contentDocument: page }: HTMLIFrameElement) {
+  const rules = [...document.querySelectorAll('style')].flatMap(({ sheet }) => [...(sheet?.cssRules ?? [])]);
+  const faces = rules.filter(rule => rule instanceof CSSFontFaceRule).map(({ cssText }) => cssText);
+  page?.head.append(Object.assign(page.createElement('style'), { textContent: faces.join('') }));
+}
+
 export function WebPage({ html, title, onLoad, testID }: WebPageProps) {
   return (
     <iframe
@@ -9,7 +15,10 @@ export function WebPage({ html, title, onLoad, testID }: WebPageProps) {
       // Sharing the origin lets the page use the app's fonts. It is safe only as long as scripts stay forbidden.
       sandbox="allow-same-origin"
       title={title}
-      onLoad={onLoad}
+      onLoad={({ currentTarget }) => {
+        lendFonts(currentTarget);
+        onLoad?.();
+      }}
       data-testid={testID}
       style={fillParent}
     />

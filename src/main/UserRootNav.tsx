@@ -30,6 +30,11 @@ function announced(Tree: ComponentType) {
 const AssociateTree = lazyScreen(async () => announced((await import('./drawer/DrawerNav')).DrawerNav));
 const PreHireTree = lazyScreen(async () => announced((await import('./PreHireStackNav')).PreHireStackNav));
 
+const treeFor = (userType?: string) => (isPreHire(userType) ? PreHireTree : AssociateTree);
+
+/** Wait for this before opening "main", and no blank screen comes first. */
+export const loadUserTree = (userType?: string) => treeFor(userType).load();
+
 export function UserRootNav() {
   const current = useSelector(getUserType);
   // At sign-out the user goes a moment before this route does.
@@ -37,6 +42,6 @@ export function UserRootNav() {
   const userType = current ?? previous;
 
   if (!userType) return <View />;
-  const Tree = isPreHire(userType) ? PreHireTree : AssociateTree;
+  const Tree = treeFor(userType);
   return <Tree key={userType} />;
 }

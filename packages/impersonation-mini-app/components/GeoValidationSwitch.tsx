@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
-import { ClockAppActions, ClockAppSelectors } from '@velmora/time-clock-mini-app';
+import { ClockAppActions, ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
 import { ToggleItem } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '../texts';

@@ -1,6 +1,6 @@
 import '../register';
 import { getStore, type SSOUser, ssoActions } from '@velmora/global-store';
-import { ClockAppActions } from '@velmora/time-clock-mini-app';
+import { ClockAppActions } from '@velmora/time-clock-mini-app/data';
 import type { ImpersonationSession } from '../services/storedImpersonation';
 import { setImpersonateeData, setImpersonatorData } from '../state/impersonation';
 

@@ -2,7 +2,7 @@ import { type FunctionAction, getIsImpersonated, getUser, ssoActions } from '@ve
 import { errorMessage } from '@velmora/logger';
 import { navigate } from '@velmora/shared-navigation';
 import { connectedSSO } from '@velmora/sso-connector';
-import { ClockAppActions, PunchActions } from '@velmora/time-clock-mini-app';
+import { ClockAppActions, PunchActions } from '@velmora/time-clock-mini-app/data';
 import { logEvent, logger } from '../services/reporting';
 import { clearImpersonation } from '../services/storedImpersonation';
 import { setImpersonateeData, setImpersonatorData } from '../state/impersonation';

@@ -1,7 +1,7 @@
 import { type FunctionAction, getUser, getUserId, type SSOUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { navigate } from '@velmora/shared-navigation';
-import { ClockAppSelectors, PunchActions } from '@velmora/time-clock-mini-app';
+import { ClockAppSelectors, PunchActions, type PunchType } from '@velmora/time-clock-mini-app/data';
 import { DOMAINS } from '../constants';
 import { fetchAssociate } from '../services/associateLookup';
 import { logEvent, logger } from '../services/reporting';
@@ -18,6 +18,8 @@ export interface Target {
 /** In the directory a store associate's id ends in the site: "jdoe.s01234". */
 const directoryId = ({ userId, siteId, domain }: Target) =>
   domain === DOMAINS.store && !userId.includes('.') ? `${userId}.s0${siteId}` : userId;
+
+const asPunchType = (type: string | number) => String(type).padStart(2, '0') as PunchType;
 
 function reportStart({ division, employeeType, siteId }: SSOUser, user: SSOUser) {
   logger.debug('impersonation success', {
@@ -60,8 +62,7 @@ export const startImpersonation =
       reportStart(impersonator, user);
       announceImpersonation(user, user.clockStatus, session);
       const lastPunchType = associate.punch?.lastPunchType;
-      if (lastPunchType)
-        dispatch(PunchActions.setLastPunchType(String(lastPunchType).padStart(2, '0'), 'MervaneApi'));
+      if (lastPunchType) dispatch(PunchActions.setLastPunchType(asPunchType(lastPunchType), 'MervaneApi'));
       navigate('home');
       return true;
     } catch (error) {

@@ -1,24 +1,15 @@
 import { navigate } from '@velmora/shared-navigation';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
 import { FontIcon } from '@velmora/ui-components';
-import { Pressable, StyleSheet } from 'react-native';
+import { Touchable } from '@velmora/xnr-shared-components';
 
 const LABEL = { 'en-US': 'Search', 'es-MX': 'Buscar' };
 
 export function HeaderSearchIcon() {
   const label = getValueForLanguage(LABEL, useLanguage());
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={() => navigate('PttSearchScreen')}
-      style={styles.target}
-    >
+    <Touchable aria-label={label} onPress={() => navigate('PttSearchScreen')} hitSlop={12}>
       <FontIcon name="search" size={24} color="white" />
-    </Pressable>
+    </Touchable>
   );
 }
-
-const styles = StyleSheet.create({
-  target: { padding: 12 },
-});

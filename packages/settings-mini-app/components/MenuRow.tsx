@@ -1,6 +1,6 @@
 import { FontIcon } from '@velmora/ui-components';
-import { Subheader } from '@velmora/xnr-shared-components';
-import { Pressable, StyleSheet } from 'react-native';
+import { Subheader, Touchable } from '@velmora/xnr-shared-components';
+import { StyleSheet } from 'react-native';
 import { colors } from '../theme';
 
 interface Props {
@@ -13,16 +13,17 @@ interface Props {
 
 export function MenuRow({ title, icon, external, onPress }: Props) {
   return (
-    <Pressable
-      role={external ? 'link' : 'button'}
+    <Touchable
+      accessibilityRole={external ? 'link' : 'button'}
       aria-label={title}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
+      pressedStyle={styles.pressed}
     >
       <FontIcon name={icon} size={24} color={colors.icon} />
       <Subheader style={styles.title}>{title}</Subheader>
       {external && <FontIcon name="external-link" size={16} color={colors.link} />}
-    </Pressable>
+    </Touchable>
   );
 }
 

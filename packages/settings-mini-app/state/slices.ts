@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@velmora/global-store';
 import { type CellularDataState, cellularData } from './cellularData';
 import { type LanguageOption, languages } from './languages';
 import {

@@ -10,7 +10,8 @@ import {
 import { getCanImpersonate } from '@velmora/impersonation-mini-app';
 import { connectedSSO } from '@velmora/sso-connector';
 import { FALLBACK_LANGUAGE, useLanguage } from '@velmora/texts';
-import { Dialog, GlobalNavigation } from '@velmora/ui-components';
+import { Dialog } from '@velmora/ui-components';
+import { GlobalNavigation } from '@velmora/ui-components/sideMenu';
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { getNavConfigState, NavConfigActionCreators } from '../../config';

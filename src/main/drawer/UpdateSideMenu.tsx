@@ -1,9 +1,9 @@
 import { getUpdateChecksState, useSelector } from '@velmora/global-store';
 import { Body, ColorScale, SecondaryButton, Subheader2 } from '@velmora/xnr-shared-components';
-import { Image, Platform, StyleSheet, View } from 'react-native';
-import { onDownloadPress } from '../../appBlocking/onDownloadPress';
+import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
 import { useTexts } from '../../texts';
+import { downloadUpdate } from '../../updates';
 
 export function UpdateSideMenu() {
   const t = useTexts();
@@ -22,7 +22,7 @@ export function UpdateSideMenu() {
       <SecondaryButton
         testID="updateNowButton"
         style={styles.button}
-        onPress={() => onDownloadPress(Platform.OS === 'ios' ? updateInfo?.ipaURL : updateInfo?.apkURL)}
+        onPress={() => downloadUpdate(updateInfo)}
       >
         {t('updates.updateNow')}
       </SecondaryButton>

@@ -1,5 +1,5 @@
+import type { GlobalNavMenuItem } from '@velmora/config-components';
 import { useSelector } from '@velmora/global-store';
-import type { GlobalNavMenuItem } from '@velmora/ui-components';
 import { useState } from 'react';
 import { getNavConfig } from '../../config';
 import { useTexts } from '../../texts';

@@ -8,6 +8,7 @@ import {
 } from '@velmora/global-store';
 import { ActivityMonitor } from '@velmora/ui-components';
 import type { ReactNode } from 'react';
+import { useIsLocked } from '../../navigation/navigationLock';
 import { PinAccessActionCreators } from '../../pin/pinActions';
 
 const FIVE_MINUTES_MS = 300_000;
@@ -17,12 +18,14 @@ const FOUR_HOURS_MS = 14_400_000;
 export function IdleWatchdog({ children }: { readonly children: ReactNode }) {
   const dispatch = useDispatch();
   const enabled = useSelector(state => getUserSiteIdPresent(state) && !!getPinFeatureEnabled(state));
+  // Touches on the PIN pad do not reach the monitor, so the unlock itself must start the time anew.
+  const locked = useIsLocked();
   const inactivityTime = useSelector(getInactivityTime) || FIVE_MINUTES_MS;
   const backgroundIdleTime = useSelector(getBackgroundIdleTime) || FOUR_HOURS_MS;
 
   return (
     <ActivityMonitor
-      enabled={enabled}
+      enabled={enabled && !locked}
       inactivityTime={inactivityTime}
       backgroundIdleTime={backgroundIdleTime}
       onIdleTimeLapsed={reason => dispatch(PinAccessActionCreators.promptForPasscode(reason))}

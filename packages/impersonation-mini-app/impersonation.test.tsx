@@ -1,0 +1,184 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  appConfigActions,
+  getOriginalUserId,
+  getStore,
+  getUser,
+  StoreProvider,
+  ssoActions,
+} from '@velmora/global-store';
+import { aUser, fakeDevice, fakeServer, fakeSignOn } from '@velmora/platform/testing';
+import { ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
+import { ImpersonationScreen } from './screens/ImpersonationScreen';
+import { restoreImpersonation } from './stored';
+
+const LOOKUP = '/Read-Orchestrator/';
+
+const support = aUser({
+  userId: 'sortiz',
+  qin: '9',
+  siteId: '9000',
+  memberOf: ['support'],
+  preferredFullName: 'Sal Ortiz',
+  enabledFeatures: ['a', 'b'],
+});
+const jane = {
+  qin: 1234567,
+  userId: 'jdoe.s01234',
+  displayName: 'Jane Doe',
+  facilityDivNumber: 28,
+  punch: { clockStatus: '1', lastPunchType: 5 },
+};
+
+const state = () => getStore().getState();
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
+const directoryAnswers = (associate: object | null) =>
+  fakeServer.answer(LOOKUP, { data: { getAssociateById: associate } });
+
+function openAs(user = support) {
+  fakeSignOn.user = user;
+  ssoActions.signInSuccess(user);
+  render(
+    <StoreProvider store={getStore()}>
+      <ImpersonationScreen />
+    </StoreProvider>,
+  );
+}
+
+async function start(userId = 'jdoe') {
+  fireEvent.changeText(screen.getByLabelText('User ID'), userId);
+  fireEvent.changeText(screen.getByLabelText('Site ID'), '1234');
+  await press('Start impersonation');
+}
+
+async function exit() {
+  await press('Exit impersonation');
+  await press('Exit');
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  ssoActions.signOutSuccess();
+  appConfigActions.appConfigFetchSuccess({ core: { impersonatorGroups: ['support'] } });
+  directoryAnswers(jane);
+});
+afterEach(() => jest.useRealTimers());
+
+test('support becomes the associate, and themselves again', async () => {
+  openAs();
+  await start();
+
+  expect(getUser(state())).toMatchObject({
+    userId: 'jdoe.s01234',
+    qin: '1234567',
+    siteId: '1234',
+    division: '28',
+    preferredFullName: 'NOT_FOUND',
+    enabledFeatures: ['a', 'b'],
+  });
+  expect(getOriginalUserId(state())).toBe('sortiz');
+  expect(state().clockStatus.data).toEqual({ clockStatus: '1' });
+  expect(state().timeClock?.punch).toMatchObject({ lastPunchType: '05', lastUpdateSource: 'MervaneApi' });
+
+  await exit();
+
+  expect(state().user).toMatchObject({ data: support, impersonated: false });
+  expect(state().impersonation).toEqual({ impersonator: null, impersonatee: null });
+  expect(state().clockStatus.data).toEqual({ clockStatus: '9' });
+  expect(fakeDevice.storage.size).toBe(0);
+});
+
+test.each([
+  ['jdoe', 'jdoe.s01234'],
+  ['jdoe.s00100', 'jdoe.s00100'],
+  ['") { qin } #', '") { qin } #.s01234'],
+])('%s is looked up as %s, outside the query text', async (typed, id) => {
+  openAs();
+  await start(typed);
+
+  expect(fakeServer.requests(LOOKUP)).toMatchObject([
+    {
+      headers: { authorization: 'Bearer token-of-sortiz' },
+      body: { variables: { id }, query: expect.not.stringContaining(typed) },
+    },
+  ]);
+});
+
+test('someone outside the groups gets no form', () => {
+  openAs(aUser({ memberOf: ['associates'] }));
+
+  expect(screen.getByText(/not allowed/)).toBeOnTheScreen();
+  expect(screen.queryByText('Start impersonation')).toBeNull();
+});
+
+test('empty fields are marked, and nothing is sent', async () => {
+  openAs();
+  await press('Start impersonation');
+
+  expect(screen.getByText('Invalid User ID')).toBeOnTheScreen();
+  expect(screen.getByText('Invalid Site ID')).toBeOnTheScreen();
+  expect(fakeServer.requests()).toEqual([]);
+});
+
+test.each([
+  ['nobody is found', () => directoryAnswers(null)],
+  ['the directory fails', () => fakeServer.fail(LOOKUP)],
+])('when %s, the warning stays until an input changes', async (_, arrange) => {
+  arrange();
+  openAs();
+  await start();
+  expect(screen.getByText(/unable to impersonate/)).toBeOnTheScreen();
+  expect(state().user.impersonated).toBe(false);
+
+  fireEvent.changeText(screen.getByLabelText('User ID'), 'other');
+
+  expect(screen.queryByText(/unable to impersonate/)).toBeNull();
+});
+
+test('an answer that comes after the device changed hands starts nothing', async () => {
+  fakeServer.answer(LOOKUP, () => {
+    ssoActions.signOutSuccess();
+    ssoActions.signInSuccess(aUser());
+    return { data: { getAssociateById: jane } };
+  });
+  openAs();
+  await start();
+
+  expect(state().user).toMatchObject({ data: aUser(), impersonated: false });
+  expect(fakeDevice.storage.size).toBe(0);
+});
+
+test('leaving after the own session has ended signs out', async () => {
+  openAs();
+  await start();
+  fakeSignOn.user = undefined;
+
+  await exit();
+
+  expect(getUser(state())).toBeNull();
+});
+
+test('location checks are on again after a sign-out, and off again when the impersonation is restored', async () => {
+  openAs();
+  await press('Allow geo validation on clocking');
+  await start();
+  screen.unmount();
+
+  ssoActions.signOutSuccess();
+  expect(ClockAppSelectors.getGeoValidationDisabled(state())).toBe(false);
+
+  expect(await restoreImpersonation()).toBe('restored');
+  expect(getUser(state())?.userId).toBe('jdoe.s01234');
+  expect(ClockAppSelectors.getGeoValidationDisabled(state())).toBe(true);
+});
+
+test.each(['', '{broken', '{"impersonator":null}'])(
+  'nothing is restored beside the impersonator entry %p',
+  async entry => {
+    fakeDevice.storage.set('impersonation', JSON.stringify(aUser()));
+    fakeDevice.storage.set('impersonation-reducer', entry);
+
+    expect(await restoreImpersonation()).toBe('incomplete');
+    expect(getUser(state())).toBeNull();
+  },
+);

@@ -1,0 +1,149 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  addSagas,
+  appConfigActions,
+  type CoreAppConfig,
+  getStore,
+  type SSOUser,
+  StoreProvider,
+  ssoActions,
+} from '@velmora/global-store';
+import { takeEvery } from '@velmora/global-store/effects';
+import { aUser, fakeDevice } from '@velmora/platform/testing';
+import { setConnectivity } from '@velmora/settings-mini-app';
+import { navContainerProps, navigate } from '@velmora/shared-navigation';
+import { initNavConfig } from '../config';
+import { initEnv, initNetwork } from '../env';
+import { PinAccessTypes } from '../pin/pinActions';
+import { initUpdateCheck, UpdateCheckActionCreators } from '../updates';
+import { mainRoutes } from './stack/mainRoutes';
+import { loadUserTree, UserRootNav } from './UserRootNav';
+
+let heard: string[] = [];
+const timesHeard = (type: string) => heard.filter(other => other === type).length;
+
+const wait = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function then(step: () => unknown) {
+  await act(async () => void step());
+  await wait();
+}
+
+const press = (name: string) => then(() => fireEvent.press(screen.getByRole('button', { name })));
+const openTab = (name: string) => then(() => fireEvent.press(screen.getByRole('tab', { name })));
+const openMenu = () => then(() => fireEvent.press(screen.getByTestId('DrawerButton')));
+const clock = (clockStatus: string) => then(() => ssoActions.clockCheckSuccess({ clockStatus }));
+const currentRoute = () => navContainerProps.ref.getCurrentRoute()?.name;
+
+async function openMain(user: SSOUser = {}, core: CoreAppConfig = {}) {
+  appConfigActions.appConfigFetchSuccess({ core });
+  ssoActions.signInSuccess(aUser(user));
+  await loadUserTree(user.userType);
+  render(
+    <StoreProvider store={getStore()}>
+      <NavigationContainer {...navContainerProps}>
+        <UserRootNav />
+      </NavigationContainer>
+    </StoreProvider>,
+  );
+  await wait();
+}
+
+beforeAll(() => {
+  initEnv();
+  initNetwork();
+  initNavConfig();
+  initUpdateCheck();
+  addSagas(function* () {
+    yield* takeEvery('*', ({ type }) => heard.push(type));
+  });
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  heard = [];
+});
+afterEach(() => {
+  ssoActions.signOutSuccess();
+  jest.useRealTimers();
+});
+
+test('the mini apps are announced once for each kind of user, before their screens are there', async () => {
+  await openMain({ userType: undefined });
+  await then(() => ssoActions.signInSuccess(aUser({ siteId: '205' })));
+  expect(heard.filter(type => /MINI_APP/.test(type))).toEqual([
+    'core/LOAD_MINI_APPS',
+    'core/MINI_APP_NAV_STACK_LOADED',
+  ]);
+
+  await then(() => ssoActions.signInSuccess(aUser({ userType: 'pre_hire' })));
+  expect(currentRoute()).toBe('OnvessaMiniApp');
+
+  await press('Sign out');
+  expect(screen.queryByText('Getting started')).toBeNull();
+  expect(timesHeard('core/LOAD_MINI_APPS')).toBe(2);
+});
+
+test('every route opens by its name', async () => {
+  await openMain();
+
+  for (const name of Object.keys(mainRoutes)) {
+    await then(() => navigate(name));
+    expect(navContainerProps.ref.getRootState().routes[0]?.state?.routes.at(-1)?.name).toBe(name);
+    await then(() => navigate('tabs'));
+  }
+});
+
+test('a store tool follows the clock status, and its notice leads home from any tab', async () => {
+  await openMain();
+  await openTab('Inbox');
+  await clock('9');
+  await then(() => navigate('itemInfo'));
+  expect(screen.queryByText('Must be clocked in')).toBeNull();
+
+  await clock('2');
+  expect(screen.getByText('You must be clocked in to use Item Info')).toBeOnTheScreen();
+  expect(screen.queryByText('Item information')).toBeNull();
+
+  await press('Me@Korvani home');
+  expect(currentRoute()).toBe('homeNav.home');
+});
+
+test('the team tab has the search icon and no impersonation strip; every tab tells of a lost network', async () => {
+  await openMain();
+  await then(() => ssoActions.startImpersonation(aUser()));
+  expect(screen.getByText('Impersonation mode')).toBeOnTheScreen();
+
+  await openTab('My Team');
+  await then(() => getStore().dispatch(setConnectivity(false)));
+
+  expect(screen.queryByText('Impersonation mode')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Search' })).toBeOnTheScreen();
+  expect(screen.getByText(/not connected to a network/)).toBeOnTheScreen();
+});
+
+test.each<[string, SSOUser, CoreAppConfig, number]>([
+  ['an idle time of 0 means five minutes', {}, { pinFeatureEnabled: true, inactivityTimeMs: 0 }, 1],
+  ['not without the PIN feature', {}, { inactivityTimeMs: 5000 }, 0],
+  ['not without a site', { siteId: 'NOT_FOUND' }, { pinFeatureEnabled: true }, 0],
+])('the idle PIN prompt: %s', async (_, user, core, prompts) => {
+  await openMain(user, core);
+  await wait(290_000);
+  expect(timesHeard(PinAccessTypes.PROMPT_FOR_PASSCODE)).toBe(0);
+
+  await wait(10_000);
+  expect(timesHeard(PinAccessTypes.PROMPT_FOR_PASSCODE)).toBe(prompts);
+});
+
+test('without a remote menu the built-in entries work, and an update without an address gives an alert', async () => {
+  await openMain();
+  await then(() => getStore().dispatch(UpdateCheckActionCreators.setUpdateAvailable(true, null)));
+  await openMenu();
+  expect(screen.queryByText('Developers')).toBeNull();
+
+  await press('Update now');
+  expect(fakeDevice.alerts).toMatchObject([{ title: 'Unable to download the app.' }]);
+
+  await press('Give feedback');
+  expect(currentRoute()).toBe('Feedback');
+});
