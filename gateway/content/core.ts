@@ -1,4 +1,5 @@
 import { IMPERSONATOR_GROUP, stores } from '../company';
+import type { ConfigRequest } from '../services/remoteConfig';
 import { both } from './bothLanguages';
 import { firstRelease, firstReleaseForMarkets } from './coreWhatsNew';
 
@@ -47,7 +48,8 @@ const access = {
 };
 
 /** The shell's section. */
-export function core({ division }: { readonly division?: string }) {
+export function core({ scope }: ConfigRequest) {
+  const [, , division] = scope.split('/');
   // A market's handhelds lie within the customers' reach, so they lock sooner.
   const isMarket = division === stores.market.division.code;
   return {

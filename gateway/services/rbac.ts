@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import { allPeople, type Person } from '../company';
+import { findPerson, type Person } from '../company';
 import { CORE_SERVICES, type Desk, Refusal } from '../desk';
 
 export const ITEM_INFO_APP_ID = '3b5d7f9b-1d3f-4d0e-9cf5-a7c9e1a3c5e7';
@@ -38,7 +38,7 @@ export function addRbac(desk: Desk) {
 
   desk.route('GET', `${CORE_SERVICES}/rbac/token`, ({ headers, person, impersonating }) => {
     if (!headers['pvq-appid']) throw new Refusal(400, 'pvq-appId is missing');
-    const subject = allPeople.find(({ login, email }) => [login, email].includes(headers['x-userid'] ?? ''));
+    const subject = findPerson(headers['x-userid']?.replace(/@korvani\.example$/, '') ?? '');
     if (!subject) throw new Refusal(404, 'X-userid names nobody');
     if (subject !== person && !impersonating) throw new Refusal(403, 'Not your permissions');
 

@@ -6,6 +6,7 @@ import {
   checkBaseUrl,
   checkTimeout,
   DEFAULT_TIMEOUT,
+  recordOf,
   type ServiceSettings,
 } from './checks';
 import { ExpiringCache } from './ExpiringCache';
@@ -47,7 +48,7 @@ export class StoreConfigService {
         { timeout, headers: { ...headers, Accept: APPLICATION_JSON } },
       );
       if (status === 200) {
-        const store = data || {};
+        const store = recordOf(data);
         await ExpiringCache.set(key, store);
         logger.debug('Successfully fetched store configs.', { storeNumber });
         return store;

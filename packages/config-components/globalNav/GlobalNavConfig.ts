@@ -8,6 +8,7 @@ import {
   DEFAULT_FORCE_REFRESH_INTERVAL,
   DEFAULT_TIMEOUT,
   type RefreshingServiceSettings,
+  recordOf,
 } from '../checks';
 import { ExpiringCache } from '../ExpiringCache';
 import {
@@ -114,7 +115,7 @@ export class GlobalNavConfigService {
         retryErrorCodes: RETRY_CODE,
       });
       if (response.status === 200) {
-        const data = response.data || {};
+        const data = recordOf(response.data);
         await ExpiringCache.set(SERVICE_NAME, { data, details, lastUpdateTime: Date.now() });
         logger.info('Fetched Navigation sucessfully', { ...logFields, userId });
         return data;

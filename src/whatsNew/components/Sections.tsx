@@ -1,5 +1,5 @@
 import { Body, Title3 } from '@velmora/xnr-shared-components';
-import { Children, type ReactNode } from 'react';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Section } from '../whatsNewContent';
 import { useLocalized } from './useLocalized';
@@ -13,20 +13,19 @@ interface Props<Item> {
 
 const EmptyState = () => <Body>Not found</Body>;
 
-/** The lists are short and their entries have no ids, so they are drawn whole and keyed by position. */
+/** The lists are short and their entries have no ids, so they are drawn whole, as children in fixed places. */
+const listOf = (entries: readonly ReactNode[] = []) =>
+  entries.length > 0 ? createElement(Fragment, null, ...entries) : <EmptyState />;
+
 export function Sections<Item>({ sections, renderItem, gap }: Props<Item>) {
   const localized = useLocalized();
   const renderSection = ({ title, data }: Section<Item>) => (
     <View style={{ gap }}>
       <Title3 role="heading">{localized(title)}</Title3>
-      {data?.length ? Children.toArray(data.map(renderItem)) : <EmptyState />}
+      {listOf(data?.map(renderItem))}
     </View>
   );
-  return (
-    <View style={styles.sections}>
-      {sections.length > 0 ? Children.toArray(sections.map(renderSection)) : <EmptyState />}
-    </View>
-  );
+  return <View style={styles.sections}>{listOf(sections.map(renderSection))}</View>;
 }
 
 const styles = StyleSheet.create({ sections: { gap: 24 } });
