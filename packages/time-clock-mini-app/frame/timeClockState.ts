@@ -35,12 +35,14 @@ declare module '@velmora/global-store' {
 /** The device changes hands. Every slice starts afresh, so a new slice cannot forget to. */
 export const forgetAssociate = defineAction('timeClock/FORGET_ASSOCIATE');
 
-const combined: (state: Partial<TimeClockState> | undefined, action: never) => TimeClockState =
-  combineReducers(slices);
+const combined = combineReducers(slices) as (
+  state: Partial<TimeClockState> | undefined,
+  action: PlainAction,
+) => TimeClockState;
 
 function timeClockReducer(state: TimeClockState | undefined, action: PlainAction) {
   const isForgetting = state && action.type === forgetAssociate.type;
-  return combined(isForgetting ? { clockApp: withoutAssociate(state.clockApp) } : state, action as never);
+  return combined(isForgetting ? { clockApp: withoutAssociate(state.clockApp) } : state, action);
 }
 
 export function addReducersToStore() {

@@ -26,7 +26,7 @@ export function watchAssociate(getState: () => GlobalState) {
  * it and its steps dispatch is dropped, so a late answer cannot reach the next one's state.
  */
 export const forAssociate =
-  (steps: FunctionAction<Promise<void>>): FunctionAction<Promise<void>> =>
+  <Result>(steps: FunctionAction<Promise<Result>>): FunctionAction<Promise<Result>> =>
   (dispatch, getState) => {
     const key = getAssociateKey(getState());
     const guarded = ((action: PlainAction | FunctionAction<unknown>) => {

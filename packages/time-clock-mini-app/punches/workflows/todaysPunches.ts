@@ -31,7 +31,7 @@ const UNREADABLE_ANSWER = 'Error transforming punch API response';
 const HIDDEN = '***';
 
 interface Today extends Omit<DayOfPunches, 'lastUpdated'> {
-  readonly clockStatus: string | undefined;
+  readonly clockStatus: string;
   readonly punchFlow: string | null;
 }
 
@@ -79,16 +79,19 @@ const clockAuthentication: BackEnd<ClockAuthAnswer> = {
 const punchService: BackEnd<PunchServiceAnswer> = {
   request: (qin, date, zone) => getPunchMicroserviceApi()?.getPunches(qin, date, zone),
   forLog: answer => answer,
-  read: (answer, _date, zone) => ({
-    shifts: momentizeShiftObject(answer.shifts, zone),
-    clockStatus: answer.clockStatus?.toString(),
-    punchFlow: answer.punchButtonState ?? null,
-    lastPunchType: answer.lastPunchType ?? null,
-    lastPunchTime: readIsoTime(answer.lastPunchTime, zone),
-    businessUnit: null,
-    hasMissingPunchesGreaterThanTwoDays: answer.hasMissingPunchesGreaterThanTwoDays ?? null,
-    expectedPunch: answer.expectedPunch ?? null,
-  }),
+  read(answer, _date, zone) {
+    if (!answer.clockStatus) throw new Error('The answer has no clock status');
+    return {
+      shifts: momentizeShiftObject(answer.shifts, zone),
+      clockStatus: String(answer.clockStatus),
+      punchFlow: answer.punchButtonState ?? null,
+      lastPunchType: answer.lastPunchType ?? null,
+      lastPunchTime: readIsoTime(answer.lastPunchTime, zone),
+      businessUnit: null,
+      hasMissingPunchesGreaterThanTwoDays: answer.hasMissingPunchesGreaterThanTwoDays ?? null,
+      expectedPunch: answer.expectedPunch ?? null,
+    };
+  },
   refusedText: 'Punch MS Read API request failed with status: ',
   failedText: 'Unknown exeption with the Punch MS Read API',
 };
@@ -123,7 +126,7 @@ function readAnswer<Answer>(
 const showToday =
   ({ clockStatus, punchFlow, ...day }: Today, date: Moment): FunctionAction =>
   (dispatch, getState) => {
-    if (clockStatus) dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
+    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
     dispatch(PunchActions.setLastPunchType(day.lastPunchType, 'zq'));
     const isOnPunchLog = PunchLogSelectors.getTabViewInitialTab(getState()) === TimeClockTab.punchLog;
     if (day.hasMissingPunchesGreaterThanTwoDays && !isOnPunchLog) {
