@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
   icon: { alignSelf: 'center' },
   gapBefore: { marginLeft: 7 },
   gapAfter: { marginRight: 7 },
-  // "Full width" of an absolute box takes in the face's inset, so a left offset would push the spinner aside.
-  acrossFace: { left: 0 },
+  // Browser and phones disagree on whether an absolute box's full width takes in the face's inset.
+  acrossFace: { left: 0, right: 0, width: 'auto' },
 });

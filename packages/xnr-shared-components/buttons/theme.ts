@@ -89,7 +89,8 @@ const povSecondary: Palette = {
 const borderless: Palette = deepMerge(outlined(clearGray), {
   default: { border: 'transparent' },
   pressed: { border: 'transparent' },
-  disabled: { border: 'transparent', fill: gray[50] },
+  // In the disabled gray of the others the icon would vanish in this face.
+  disabled: { border: 'transparent', fill: gray[50], icon: white, spinner: white },
 });
 
 const link = (fontSize: number, lineHeight: number, [color, pressed, disabled]: readonly string[]) =>

@@ -33,7 +33,7 @@ export interface FieldProps {
   readonly accessibilityLabel?: string;
 }
 
-export interface FieldFrameProps extends FieldProps, Omit<TextInputProps, 'style' | 'onPress'> {
+export interface FieldFrameProps extends FieldProps, Omit<TextInputProps, keyof FieldProps | 'onPress'> {
   readonly type?: 'textField';
   /** Drawn as if it had the focus. */
   readonly active?: boolean;

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Modal, ScrollView, useWindowDimensions, type View } from 'react-native';
+import { ScrollView, useWindowDimensions, type View } from 'react-native';
 import { OptionRow } from '../form/OptionRow';
 import { Backdrop } from '../sheets/Backdrop';
+import { ModalWindow } from '../sheets/ModalWindow';
 import { composed } from '../surfaces/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { Touchable, type TouchableProps } from '../touch/Touchable';
@@ -31,7 +32,7 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
     <>
       <Touchable {...trigger} ref={triggerRef} aria-expanded={Boolean(anchor)} onPress={open} />
       {anchor ? (
-        <Modal
+        <ModalWindow
           transparent
           statusBarTranslucent
           accessibilityLabel={trigger.accessibilityLabel}
@@ -58,7 +59,7 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
               </OptionRow>
             ))}
           </ScrollView>
-        </Modal>
+        </ModalWindow>
       ) : null}
     </>
   );

@@ -8,9 +8,11 @@ import { composed } from './theme';
 export interface MessageProps extends ViewProps {
   readonly type?: 'info' | 'error' | 'warning' | 'success';
   readonly icon?: ReactElement;
+  /** A control at the right of the text, such as a retry link. */
+  readonly action?: ReactElement;
 }
 
-export function Message({ type = 'info', icon, style, children, ...others }: MessageProps) {
+export function Message({ type = 'info', icon, action, style, children, ...others }: MessageProps) {
   const theme = useTheme(composed, 'messaging', 'message', type);
   return (
     <View
@@ -21,6 +23,7 @@ export function Message({ type = 'info', icon, style, children, ...others }: Mes
       <View style={theme.part('containerInner')}>
         {themedIcon(icon, theme.part('icon'))}
         <Body style={theme.part('text')}>{children}</Body>
+        {action}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
-import { moment } from '@velmora/dates';
+import { inLanguage, moment } from '@velmora/dates';
+import { useLanguage } from '@velmora/texts';
 import { useState } from 'react';
 import { FieldFrame, type FieldProps } from '../form/FieldFrame';
 import { CalendarIcon, ChevronDownIcon, ChevronUpIcon } from '../icons/icons';
@@ -21,13 +22,14 @@ export function DatePickerField({
   onSelect,
   ...field
 }: DatePickerFieldProps) {
+  const language = useLanguage();
   const [expanded, setExpanded] = useState(false);
   return (
     <>
       <FieldFrame
         {...field}
         type="textField"
-        value={value ? moment(value).format(dateFormat) : ''}
+        value={value ? inLanguage(moment(value), language).format(dateFormat) : ''}
         editable={false}
         active={expanded}
         leadingIcon={<CalendarIcon size={24} />}

@@ -1,12 +1,14 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent } from 'react';
-import { useAfterHiding } from '../sheets/useAfterHiding';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { CoveredContext } from '../sheets/ModalWindow';
+import { useHiddenNotice } from '../sheets/useHiddenNotice';
 import { startingValue } from './startingValue';
 import type { DateTimePickerModalProps } from './types';
 
 /** Android's own calendar or clock face, which is a dialog already. */
 export function DateTimePickerModal(props: DateTimePickerModalProps) {
   const { visible, mode } = props;
+  const covered = useContext(CoveredContext);
   const answer = useEffectEvent((value?: Date) => (value ? props.onSelect(value) : props.onCancel()));
   const getChoice = useEffectEvent(() => {
     const { minimumDate, maximumDate, minuteInterval, testID } = props;
@@ -14,7 +16,7 @@ export function DateTimePickerModal(props: DateTimePickerModalProps) {
   });
 
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || covered) return;
     let waiting = true;
     const settle = (value?: Date) => {
       if (!waiting) return;
@@ -33,8 +35,8 @@ export function DateTimePickerModal(props: DateTimePickerModalProps) {
       if (waiting) void DateTimePickerAndroid.dismiss(mode);
       waiting = false;
     };
-  }, [visible, mode]);
+  }, [visible, covered, mode]);
 
-  useAfterHiding(visible, props.onModalHide);
+  useHiddenNotice(visible, true, props.onModalHide);
   return null;
 }

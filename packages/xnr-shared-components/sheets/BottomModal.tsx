@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
-  Platform,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -13,7 +11,7 @@ import {
 import { ColorScale } from '../theme/ColorScale';
 import { usePresence } from '../theme/motion';
 import { Backdrop } from './Backdrop';
-import { useAfterHiding } from './useAfterHiding';
+import { ModalWindow } from './ModalWindow';
 import { useInsets } from './useInsets';
 
 export interface BottomModalProps {
@@ -33,9 +31,6 @@ export interface BottomModalProps {
   readonly children?: ReactNode;
 }
 
-// iOS refuses a new window until the old one is dismissed, which only its own `onDismiss` tells.
-const WINDOW_TELLS = Platform.OS === 'ios';
-
 /** Slides its children up from the bottom edge over a dimmed screen. It draws no surface of its own. */
 export function BottomModal({
   isVisible,
@@ -53,13 +48,12 @@ export function BottomModal({
   const { height } = useWindowDimensions();
   const topInset = useInsets().top;
   const { progress, present } = usePresence(isVisible, duration);
-  useAfterHiding(present, WINDOW_TELLS ? undefined : onModalHide);
 
   const between = (hidden: number, shown: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
 
   return (
-    <Modal
+    <ModalWindow
       visible={present}
       transparent
       statusBarTranslucent
@@ -67,7 +61,7 @@ export function BottomModal({
       animationType="none"
       accessibilityLabel={accessibilityLabel}
       onRequestClose={() => isVisible && onBackButtonPress?.()}
-      onDismiss={WINDOW_TELLS ? onModalHide : undefined}
+      onDismiss={onModalHide}
       testID={testID}
     >
       <Animated.View style={[styles.shade, { opacity: between(0, backdropOpacity) }]} />
@@ -86,7 +80,7 @@ export function BottomModal({
       </View>
       {/* In the browser a child can switch its own presses back on, so it is covered as well. */}
       {isVisible ? null : <View style={StyleSheet.absoluteFill} />}
-    </Modal>
+    </ModalWindow>
   );
 }
 

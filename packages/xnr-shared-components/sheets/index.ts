@@ -1,2 +1,3 @@
 export * from './BottomModal';
 export * from './BottomSheet';
+export * from './ModalWindow';

@@ -1,0 +1,131 @@
+import type { Locator, Page } from '@playwright/test';
+import axe from 'axe-core';
+import { expect, test } from './support';
+
+test.use({ webFolder: process.env.VELMORA_KIT ?? 'dist/kit' });
+test.beforeEach(({ app }) => app.open());
+
+const LEVELS_A_AND_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+async function findViolations(page: Page) {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(
+    runOnly => (window as unknown as { axe: typeof axe }).axe.run({ runOnly }),
+    LEVELS_A_AND_AA,
+  );
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(node => `${id}: ${node.failureSummary} ${node.html}`),
+  );
+}
+
+// Asked again until whatever is fading in has its colours.
+const expectAccessible = (page: Page) =>
+  expect.poll(() => findViolations(page), { timeout: 40_000 }).toEqual([]);
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function drag(handle: Locator, down: number) {
+  await handle.hover();
+  const { x = 0, y = 0 } = (await handle.boundingBox()) ?? {};
+  const { mouse } = handle.page();
+  await mouse.move(x + 10, y + 10);
+  await mouse.down();
+  await mouse.move(x + 10, y + 10 + down, { steps: 12 });
+  await mouse.up();
+}
+
+for (const part of ['Design system', 'App']) {
+  test(`"${part}" has no accessibility violation, in English or in large Spanish`, async ({ page }) => {
+    await page.getByRole('radio', { name: part, exact: true }).click();
+    await expectAccessible(page);
+
+    await page.getByRole('switch', { name: 'Español' }).click();
+    await page.getByRole('switch', { name: 'Large text' }).click();
+    await expect(page.getByRole('switch', { name: 'Español' })).toBeChecked();
+    await expectAccessible(page);
+  });
+}
+
+test('every layer is accessible and closes with "back"', async ({ page }) => {
+  for (const layer of [
+    'BottomSheet',
+    'BottomModal',
+    'DateTimePickerModal',
+    'PopupMenu',
+    'Reason, Choose one',
+  ]) {
+    await button(page, layer).first().click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await expectAccessible(page);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+});
+
+test('sheets follow a drag', async ({ page }) => {
+  await drag(page.getByText('Nearby stores', { exact: true }), -60);
+  await expect(button(page, 'Collapse')).toBeVisible();
+
+  await button(page, 'BottomSheet').click();
+  const sheet = page.getByRole('dialog');
+  await drag(sheet.getByRole('heading'), 120);
+  await expect(sheet).toBeHidden();
+});
+
+test('a day can only be picked within its range, and a time from a menu', async ({ app, page }) => {
+  await app.element('day').click();
+  await page.getByLabel('Date', { exact: true }).fill('2024-04-01');
+  await expect(button(page, 'Done')).toBeDisabled();
+  await page.getByLabel('Date', { exact: true }).fill('2024-03-10');
+  await button(page, 'Done').click();
+  await expect(app.element('day')).toHaveText('03 / 10 / 2024');
+
+  await button(page, 'PopupMenu').click();
+  await page.getByRole('menuitem', { name: 'Adjust the time' }).click();
+  await page.getByLabel('Time', { exact: true }).fill('15:45');
+  await button(page, 'Done').click();
+  await expect(app.element('pickedTime')).toHaveText('15:45');
+});
+
+test('a carousel opens on its first item and tells where it has come to rest', async ({ page }) => {
+  await button(page, 'Next card').click();
+  await expect(page.getByRole('img', { name: '3 of 4' })).toBeVisible();
+  await expect(page.getByText('Card 3')).toBeInViewport({ ratio: 1 });
+});
+
+test('a press shows in the first frame after it', async ({ app }) => {
+  const [resting, pressed] = await app.element('PrimaryButton-resting').evaluate(async touchArea => {
+    const fill = () => getComputedStyle(touchArea.lastElementChild ?? touchArea).backgroundColor;
+    const before = fill();
+    touchArea.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
+    await new Promise(requestAnimationFrame);
+    return [before, fill()];
+  });
+  expect(pressed).not.toBe(resting);
+});
+
+// Frame times depend on what else the machine does, so they are reported and not judged.
+test('500 rows scroll to their end on a processor slowed four times', async ({ app, page }) => {
+  await page.getByRole('radio', { name: '500 rows' }).click();
+  const processor = await page.context().newCDPSession(page);
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+  const frames = await app.element('longList').evaluate(async list => {
+    const POINTS_A_MILLISECOND = 1.5;
+    const times: number[] = [];
+    let last = await new Promise(requestAnimationFrame);
+    while (!list.textContent.includes('Shift 500')) {
+      const now = await new Promise(requestAnimationFrame);
+      list.scrollTop += (now - last) * POINTS_A_MILLISECOND;
+      times.push(now - last);
+      last = now;
+    }
+    return times;
+  });
+
+  const late = frames.filter(time => time > 25).length;
+  console.log(
+    `500 rows: ${late} of ${frames.length} frames late, the longest ${Math.round(Math.max(...frames))} ms`,
+  );
+  await expect(page.getByText('Shift 1', { exact: true })).not.toBeInViewport();
+});

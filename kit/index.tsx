@@ -1,0 +1,7 @@
+import '@velmora/platform/fonts';
+import { splash } from '@velmora/platform/splash';
+import { registerRootComponent } from 'expo';
+import { KitPage } from './KitPage';
+
+registerRootComponent(KitPage);
+void splash.hide();

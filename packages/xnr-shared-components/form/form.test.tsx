@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { CheckboxItem, Dropdown, RadioItemGroup, TextField, ToggleItem } from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a field shows its helper until there is an error to show instead', () => {
+  const onTextChange = jest.fn();
+  const field = { label: 'Store', helperText: 'Five digits', errorMessage: 'No such store', onTextChange };
+  render(<TextField {...field} />);
+  fireEvent.changeText(screen.getByLabelText('Store'), '100');
+  expect(onTextChange).toHaveBeenCalledWith('100');
+  expect(screen.queryByText('No such store')).toBeNull();
+
+  screen.rerender(<TextField {...field} state="error" />);
+  expect(screen.getByText('No such store')).toBeOnTheScreen();
+  expect(screen.queryByText('Five digits')).toBeNull();
+});
+
+test('a dropdown shows a zero, hands back the picked value as it was given, and closes', () => {
+  const onSelect = jest.fn();
+  render(<Dropdown label="Copies" values={[0, 1, 2]} value={0} onSelect={onSelect} />);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Copies, 0' }));
+  fireEvent.press(screen.getByRole('radio', { name: '2' }));
+  act(() => jest.advanceTimersByTime(1000));
+
+  expect(onSelect.mock.calls).toEqual([[2]]);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('choice rows report the new value, unless they are disabled', () => {
+  const heard = jest.fn();
+  render(
+    <View>
+      <CheckboxItem label="Fever" value onChange={heard} />
+      <ToggleItem value={false} onValueChange={heard}>
+        Sounds
+      </ToggleItem>
+      <ToggleItem disabled onValueChange={heard}>
+        Locked
+      </ToggleItem>
+      <RadioItemGroup items={[{ id: 'es-MX', label: 'Español' }]} onSelect={heard} />
+    </View>,
+  );
+
+  for (const label of ['Fever', 'Sounds', 'Locked', 'Español']) fireEvent.press(screen.getByText(label));
+
+  expect(heard.mock.calls).toEqual([[false], [true], ['es-MX']]);
+});
