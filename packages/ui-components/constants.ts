@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 
 export const PrimaryColor = ColorScale.blue[100];
 export const SecondaryColor = '#fff';

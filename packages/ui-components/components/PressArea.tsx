@@ -1,4 +1,4 @@
-import { Touchable, type TouchableProps } from '@velmora/xnr-shared-components';
+import { Touchable, type TouchableProps } from '@velmora/xnr-shared-components/Touchable';
 
 export interface PressAreaProps extends Omit<TouchableProps, 'onPress' | 'pressedStyle'> {
   readonly onPress?: () => void;

@@ -1,4 +1,4 @@
-import { PrimaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gray160 } from '../constants';
 import { testID } from '../utils/testID';

@@ -1,4 +1,4 @@
-import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { testID } from '../utils/testID';

@@ -1,19 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
+import { ModalWindow, type ModalWindowProps } from '@velmora/xnr-shared-components/ModalWindow';
+import { StyleSheet, View } from 'react-native';
 
-export interface FadingModalProps extends ModalProps {
+export interface FadingModalProps extends Omit<ModalWindowProps, 'onDismiss'> {
   /** Called once the modal has gone. */
   readonly onModalHide?: () => void;
 }
 
 export function FadingModal({ visible = false, onModalHide, children, ...rest }: FadingModalProps) {
-  const reportHidden = useEffectEvent(() => onModalHide?.());
-
-  // Android has no onDismiss.
-  useEffect(() => (visible && Platform.OS === 'android' ? () => reportHidden() : undefined), [visible]);
-
   return (
-    <Modal
+    <ModalWindow
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -26,6 +21,6 @@ export function FadingModal({ visible = false, onModalHide, children, ...rest }:
       {children}
       {/* Covered while it fades out, so that a double tap confirms only once. */}
       {!visible && <View style={StyleSheet.absoluteFill} />}
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,4 +1,4 @@
-import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';

@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { StyleSheet } from 'react-native';
 import { CountBadge } from '../components/CountBadge';
 import { FontIcon } from '../components/FontIcon';

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { ChevronLeftIcon } from '@velmora/xnr-shared-components';
+import { ChevronLeftIcon } from '@velmora/xnr-shared-components/icons';
 import { BackButton } from './BackButton';
 import { styles } from './styles';
 

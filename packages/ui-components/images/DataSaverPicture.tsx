@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const { blue, glimmet, white } = ColorScale;

@@ -1,4 +1,4 @@
-import { PrimaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { View } from 'react-native';
 import { TextLink } from '../components/TextLink';
 import { testID } from '../utils/testID';

@@ -50,7 +50,6 @@ export function NumberKeypad({ handleKeypadTap, passcode, wiggleStyle, biometric
         style={[styles.dots, wiggleStyle]}
       >
         {passcode.map((digit, slot) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slot is nothing but its position
           <View key={slot} style={[styles.dot, digit !== undefined && styles.filledDot]} />
         ))}
       </Animated.View>

@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
 import { testID } from '../utils/testID';

@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Platform, StyleSheet } from 'react-native';
 import { Blue100, Gray10, TARNEL_BOLD, TARNEL_REGULAR, White } from '../constants';
 import { KEYPAD_RADIUS } from './constants';

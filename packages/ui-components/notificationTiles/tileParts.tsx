@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';

@@ -1,4 +1,4 @@
-import { PrimaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { Gray160, TARNEL_REGULAR, White } from '../constants';

@@ -1,4 +1,4 @@
-import { GlimmetIcon } from '@velmora/xnr-shared-components';
+import { GlimmetIcon } from '@velmora/xnr-shared-components/icons';
 import {
   Children,
   cloneElement,

@@ -39,7 +39,7 @@ export function MonthList({
       <CalendarHeader
         settings={settings}
         month={monthAt(page)}
-        canMove={direction => page + direction in months}
+        canMove={direction => months[page + direction] !== undefined}
         onMove={move}
       />
       {width > 0 && (

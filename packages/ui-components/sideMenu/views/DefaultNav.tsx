@@ -1,5 +1,5 @@
 import type { GlobalNavMenuItem } from '@velmora/config-components';
-import { LinkButton } from '@velmora/xnr-shared-components';
+import { LinkButton } from '@velmora/xnr-shared-components/buttons';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { testID } from '../../utils/testID';
 import type { GlobalNavigationProps } from '../types';
@@ -36,7 +36,6 @@ export function DefaultNav({
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.list}>
       {menuList.map((entry, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and separators not even a title
         <MenuItem key={index} entry={entry} {...itemProps} />
       ))}
       <MenuItemButton icon="sign-out" title={signOutText} onPress={onSignOut} />

@@ -1,4 +1,5 @@
-import { MessageWarning, Spinner } from '@velmora/xnr-shared-components';
+import { Spinner } from '@velmora/xnr-shared-components/indicators';
+import { MessageWarning } from '@velmora/xnr-shared-components/messaging';
 import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../../components/FontIcon';
 import { TextLink } from '../../components/TextLink';
