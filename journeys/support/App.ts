@@ -1,10 +1,13 @@
-import { type Page, test } from '@playwright/test';
-import type { Gateway } from '@velmora/gateway';
+import { expect, type Page, test } from '@playwright/test';
+import type { Gateway, Person } from '@velmora/gateway';
+import { signInAtProvider } from './signOn';
 
 export const PIN = '2580';
 
 /** The app on one device, and what a person does with it in many journeys. */
 export class App {
+  private readonly knownPeople = new Set<Person>();
+
   constructor(
     readonly page: Page,
     private readonly gateway: Gateway,
@@ -12,12 +15,69 @@ export class App {
 
   /** Starts the app. Unless told otherwise, the device has been allowed location and notifications before. */
   async open({ permissions = ['geolocation', 'notifications'] }: { permissions?: string[] } = {}) {
-    await this.page.context().grantPermissions(permissions);
+    // Granting some refuses all others, so a device that was never asked must be left alone.
+    if (permissions.length) await this.page.context().grantPermissions(permissions);
     await this.page.goto(this.gateway.url);
   }
 
   async restart() {
     await this.page.reload();
+  }
+
+  /** Presses the sign-in button and gives the person's password at the provider. */
+  authenticate(person: Person, button = 'retryButton') {
+    return signInAtProvider(this.page, person, () => this.element(button).click());
+  }
+
+  /** From the sign-in screen to the home tab, past the news that come once a person. Without news: `reachMain`. */
+  async signIn(person: Person) {
+    const isFirstTime = !this.knownPeople.has(person);
+    await this.reachMain(person);
+    if (isFirstTime) await this.dismissWhatsNew();
+  }
+
+  /** From the sign-in screen to the main screens, through whichever of terms, permissions and PIN creation come. */
+  async reachMain(person: Person) {
+    this.knownPeople.add(person);
+    await this.authenticate(person);
+    await this.passPrompts();
+  }
+
+  async passPrompts() {
+    const prompt = this.element(/^(AgreeButton|continueButton|skipButton)$/);
+    await expect(async () => {
+      if (await this.element('createPIN').isVisible()) await this.createPin();
+      else if (await prompt.isVisible()) await prompt.click({ timeout: 1000 });
+      await expect(this.tabs.or(this.element('GotItButton')).first()).toBeVisible({ timeout: 100 });
+    }).toPass({ intervals: [100], timeout: 60_000 });
+  }
+
+  async dismissWhatsNew() {
+    await this.element('GotItButton').click();
+    await expect(this.element('GotItButton')).toBeHidden();
+  }
+
+  async createPin(pin = PIN) {
+    await this.element('createPIN').click();
+    await this.enterPin(pin);
+    await this.element('nextButton').click();
+    await this.enterPin(pin);
+    await this.element('confirmButton').click();
+    await this.element('okayButton').click();
+    await expect(this.element('okayButton')).toBeHidden();
+  }
+
+  async enterPin(pin = PIN) {
+    for (const digit of pin) await this.element(`pinAccessDigit${digit}`).click();
+  }
+
+  /** The tab bar: there exactly when the main screens can be used. */
+  get tabs() {
+    return this.page.getByRole('tab').first();
+  }
+
+  element(testId: string | RegExp) {
+    return this.page.getByTestId(testId).filter({ visible: true }).last();
   }
 
   /** A text that can be seen: screens below the top one stay in the page. */

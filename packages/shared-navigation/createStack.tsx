@@ -4,7 +4,10 @@ import type { ComponentProps, ComponentType } from 'react';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createStackNavigator<ParamListBase>>['Navigator']>;
 
-const returnToOpenRoute: NavigatorProps['UNSTABLE_router'] = original => ({
+/** Given a stack's router, gives the operations that take the place of its own. */
+export type StackRouterOverride = NonNullable<NavigatorProps['UNSTABLE_router']>;
+
+const returnToOpenRoute: StackRouterOverride = original => ({
   getStateForAction(state, action, options) {
     const popping =
       action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
@@ -13,9 +16,13 @@ const returnToOpenRoute: NavigatorProps['UNSTABLE_router'] = original => ({
 });
 
 /** Our stack navigator: navigating to a route that is open goes back to it instead of opening a second copy. */
-export function createStack<Routes extends ParamListBase>() {
+export function createStack<Routes extends ParamListBase>(override?: StackRouterOverride) {
   const Stack = createStackNavigator<Routes>();
   const Inner = Stack.Navigator as ComponentType<NavigatorProps>;
-  const Navigator = (props: NavigatorProps) => <Inner UNSTABLE_router={returnToOpenRoute} {...props} />;
+  const router: StackRouterOverride = original => {
+    const ours = { ...original, ...returnToOpenRoute(original) };
+    return { ...ours, ...override?.(ours) };
+  };
+  const Navigator = (props: NavigatorProps) => <Inner UNSTABLE_router={router} {...props} />;
   return { ...Stack, Navigator: Navigator as typeof Stack.Navigator };
 }

@@ -1,4 +1,4 @@
-export { createStack } from './createStack';
+export { createStack, type StackRouterOverride } from './createStack';
 export { type LazyScreen, lazyScreen } from './lazyScreen';
 export {
   dispatch,

@@ -55,3 +55,10 @@ beforeEach(() => {
   mockSignOn.fakeSignOn.reset();
   AppState.currentState = 'active';
 });
+
+// The stack navigator asks for `InteractionManager`, which React Native answers with a notice of its retirement.
+jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({
+  __esModule: true,
+  default: (key: string, message: string) =>
+    key === 'interaction-manager-deprecated' || console.warn(message),
+}));

@@ -1,4 +1,4 @@
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 
 export const Colors = {
   black: ColorScale.black,

@@ -4,7 +4,8 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { splash } from '@velmora/platform/splash';
-import { ChevronLeftIcon, CloseIcon, getFont } from '@velmora/xnr-shared-components';
+import { ChevronLeftIcon, CloseIcon } from '@velmora/xnr-shared-components/icons';
+import { getFont } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../images';
 
@@ -71,7 +72,7 @@ const overlayOptions = (moveCard: StackCardStyleInterpolator, dimming: number) =
     headerShown: false,
     presentation: 'transparentModal',
     cardOverlayEnabled: true,
-    cardStyle: { backgroundColor: 'rgba(0, 0, 0, 0)' },
+    cardStyle: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0)' },
     cardStyleInterpolator: transition => ({
       cardStyle: moveCard(transition).cardStyle,
       overlayStyle: {

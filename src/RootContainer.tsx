@@ -1,0 +1,44 @@
+// The bundler runs a module when one of its names is first used. These must run now, and in this order.
+import '@velmora/logger/setup';
+import '@velmora/sso-connector/connector';
+import '@velmora/settings-mini-app';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { getStore, StartupActionCreators, StoreProvider } from '@velmora/global-store';
+import { navContainerProps } from '@velmora/shared-navigation';
+import { ThemeProvider } from '@velmora/xnr-shared-components/theme';
+import { useLayoutEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { RootNav } from './navigation/RootNav';
+import { onImport } from './onImport';
+import { SitePrompt } from './signOn/SitePrompt';
+import { VelmoraTheme } from './theme';
+import { UpdateVersionModal } from './updates';
+
+onImport();
+
+// The browser's tab keeps the app's name, where the navigator would write that of each route.
+const documentTitle = { enabled: false };
+
+export function RootContainer() {
+  // Before the sign-in screen's effects, which take the splash down unless a user is being looked for.
+  useLayoutEffect(() => {
+    getStore().dispatch(StartupActionCreators.startup());
+  }, []);
+
+  return (
+    <SafeAreaProvider>
+      <StoreProvider store={getStore()}>
+        <ThemeProvider theme={VelmoraTheme}>
+          <NavigationContainer {...navContainerProps} documentTitle={documentTitle}>
+            <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+            <RootNav />
+            <UpdateVersionModal />
+            <SitePrompt />
+          </NavigationContainer>
+        </ThemeProvider>
+      </StoreProvider>
+    </SafeAreaProvider>
+  );
+}

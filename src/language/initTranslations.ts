@@ -1,0 +1,22 @@
+import { device } from '@velmora/platform/device';
+import { storage } from '@velmora/platform/storage';
+import { onLanguageChanged, startTexts } from '@velmora/texts';
+// Loaded for its effect: the shell's texts must be known before their language is fetched.
+import '../texts';
+
+export const LANGUAGE_KEY = 'velmora_language';
+
+export async function getDeviceLanguage() {
+  const stored = await storage.getItem(LANGUAGE_KEY).catch(() => null);
+  return stored || (/^es(?:[_-]|$)/i.test(device.locale) ? 'es-MX' : 'en-US');
+}
+
+function persistLanguage(language: string) {
+  storage.setItem(LANGUAGE_KEY, language).catch(() => {});
+}
+
+export async function initTranslations() {
+  await startTexts(await getDeviceLanguage());
+  // Only now: a language that nobody chose goes on following the device.
+  onLanguageChanged(persistLanguage);
+}

@@ -1,0 +1,23 @@
+import { useDispatch } from '@velmora/global-store';
+import { Colors, Images } from '../images';
+import { IllustratedPrompt } from '../startup/IllustratedPrompt';
+import { useTexts } from '../texts';
+import { PinAccessActionCreators } from './pinActions';
+
+export function CreatePinScreen() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  return (
+    <IllustratedPrompt
+      image={Images.PinIllustration}
+      color={Colors.underlayBlue}
+      title={t('pinAccess.createYourPin')}
+      message={t('pinAccess.createPinMessage')}
+      action={{
+        label: t('pinAccess.createPin'),
+        testID: 'createPIN',
+        onPress: () => dispatch(PinAccessActionCreators.createPin()),
+      }}
+    />
+  );
+}
