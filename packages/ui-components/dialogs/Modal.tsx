@@ -23,6 +23,8 @@ export interface ModalProps {
   readonly primaryButton?: ModalButton;
   readonly secondaryButton?: ModalButton;
   readonly onClose?: () => void;
+  /** Called once the card has gone, so a sheet may open from it. */
+  readonly onModalHide?: () => void;
 }
 
 export function Modal({
@@ -35,6 +37,7 @@ export function Modal({
   primaryButton,
   secondaryButton,
   onClose,
+  onModalHide,
 }: ModalProps) {
   const t = useTexts();
   const [closed, setClosed] = useState(false);
@@ -50,6 +53,7 @@ export function Modal({
       visible={visible && !closed}
       aria-label={title}
       testID="modal-popup"
+      onModalHide={onModalHide}
       onRequestClose={allowClosing || backdropClose ? close : undefined}
     >
       <View style={styles.container}>

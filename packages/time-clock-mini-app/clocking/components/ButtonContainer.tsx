@@ -1,0 +1,86 @@
+import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Status } from '../../frame/enums';
+import { PunchSelectors } from '../../punches/state/punch';
+import { GlobalSelectors } from '../../shared/globalSelectors';
+import { ClockStatus, PunchNumber, PunchType, punchButtonTypes } from '../../shared/punchCodes';
+import { getTestProps } from '../../shared/testProps';
+import { type TimeClockTextKey, useTexts } from '../../texts';
+import { colors, metrics, shadowStyles } from '../../theme';
+import { punchFromScreen } from '../workflows/openPunchDialog';
+import { ButtonRow, LargeButton } from './LargeButton';
+
+/** When the app cannot tell which punch comes next, it offers them all. */
+function getLayout(state: GlobalState) {
+  const flow = PunchSelectors.getPunchFlow(state);
+  const isSettled =
+    PunchSelectors.getExpectedPunch(state) &&
+    flow &&
+    flow !== 'osp' &&
+    PunchSelectors.getPunchApiStatus(state) !== Status.failed &&
+    GlobalSelectors.getClockStatus(state) !== ClockStatus.Indeterminate;
+  if (!isSettled) return 'full';
+  return flow === 'cin' ? 'clockIn' : 'inShift';
+}
+
+interface ButtonContainerProps {
+  readonly clockInText?: TimeClockTextKey;
+  readonly mealStartText?: TimeClockTextKey;
+  readonly mealEndText?: TimeClockTextKey;
+  readonly clockOutText?: TimeClockTextKey;
+  readonly disabled?: boolean;
+}
+
+export function ButtonContainer({
+  clockInText,
+  mealStartText,
+  mealEndText,
+  clockOutText,
+  disabled,
+}: ButtonContainerProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const layout = useSelector(getLayout);
+  const isOnMeal =
+    useSelector(PunchSelectors.getExpectedPunch) === PunchNumber.MealEnd && layout === 'inShift';
+
+  const button = (
+    name: keyof typeof PunchType,
+    label: TimeClockTextKey = punchButtonTypes[PunchType[name]],
+  ) => (
+    <LargeButton
+      primary={layout === 'clockIn'}
+      disabled={disabled || (name === 'MealStart' && isOnMeal)}
+      onPress={() => dispatch(punchFromScreen(PunchType[name]))}
+      {...getTestProps(name)}
+    >
+      {t(label)}
+    </LargeButton>
+  );
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + metrics.margins.large }]}>
+      {layout !== 'inShift' && <ButtonRow>{button('ClockIn', clockInText)}</ButtonRow>}
+      {layout !== 'clockIn' && (
+        <>
+          <ButtonRow>
+            {button('MealStart', mealStartText)}
+            {button('MealEnd', mealEndText)}
+          </ButtonRow>
+          <ButtonRow>{button('ClockOut', clockOutText)}</ButtonRow>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...shadowStyles.drawerShadow,
+    gap: metrics.margins.medium,
+    padding: metrics.margins.large,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,46 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { navigate } from '@velmora/shared-navigation';
+import { Modal } from '@velmora/ui-components';
+import { modalMessages } from '../../shared/modalMessages';
+import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { useTranslated } from '../../texts';
+import { resumePunchDialog, takeOfferedPunch } from '../workflows/openPunchDialog';
+import { useAfterHiding } from './useAfterHiding';
+import { useLastValue } from './useLastValue';
+
+/** The time clock's one message, with the buttons that carry out what it offers. */
+export function ModalMessage() {
+  const dispatch = useDispatch();
+  const translated = useTranslated();
+  const isShown = useSelector(ClockAppSelectors.getShowModalMessage);
+  const message =
+    useLastValue(useSelector(ClockAppSelectors.getModalMessage), isShown) ??
+    modalMessages.defaultModalMessage;
+  const { afterHiding, onModalHide } = useAfterHiding();
+  const hide = () => void dispatch(ClockAppActions.hideModalMessage());
+
+  function accept() {
+    dispatch(takeOfferedPunch(message));
+    if (message.buttonText2 === modalMessages.torRequestOverride.buttonText2) navigate('torSubmission');
+    else afterHiding(resumePunchDialog());
+    hide();
+  }
+
+  const { headerText, minutes, buttonText, buttonText2 } = message;
+  const [first, second] = [message.bodyText1, message.bodyText2].map(translated);
+  return (
+    <Modal
+      allowClosing
+      backdropClose
+      visible={isShown}
+      title={translated(headerText)}
+      content={
+        minutes && second ? `${first} ${minutes} ${second}` : [first, second].filter(Boolean).join('\n')
+      }
+      primaryButton={buttonText ? { title: translated(buttonText), onPress: accept } : undefined}
+      secondaryButton={buttonText2 ? { title: translated(buttonText2), onPress: hide } : undefined}
+      onClose={hide}
+      onModalHide={onModalHide}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { moment } from '@velmora/dates';
+import type { GlobalState } from '@velmora/global-store';
+import { Status } from '../../frame/enums';
+import { LinkedSelectors } from '../../linked/state/linked';
+import { PunchSelectors } from '../../punches/state/punch';
+import { TimeSelectors } from '../../serverTime/state/time';
+import { isUserFieldValid } from '../../shared/associate';
+import { getMomentObject } from '../../shared/dates';
+import { GlobalSelectors } from '../../shared/globalSelectors';
+import { DlxSelectors } from '../../shared/remoteConfig';
+import { ClockAppSelectors } from '../../shared/state/clockApp';
+import { getIsClockingEnabled, getIsMinor } from '../rules/eligibility';
+
+const ifValid = (value: string | undefined) => (isUserFieldValid(value) ? value : undefined);
+
+// The directory writes "NOT_FOUND" for what it lacks, and that must never travel in a punch.
+export const getValidQin = (state: GlobalState) => ifValid(GlobalSelectors.getQin(state));
+export const getValidSiteId = (state: GlobalState) => ifValid(GlobalSelectors.getSiteId(state));
+export const getValidCountryCode = (state: GlobalState) =>
+  ifValid(GlobalSelectors.getUser(state)?.countryCode);
+
+/** By the birth date of the sign-on, which is there even when the linked record did not load. */
+export function getIsUserMinor(state: GlobalState) {
+  const birthDate = moment(GlobalSelectors.getBirthDate(state) ?? null, moment.ISO_8601);
+  return birthDate.isValid() ? getIsMinor(birthDate) : !!LinkedSelectors.getYmkLinkedUser(state)?.isMinor;
+}
+
+/** The server time in the store's zone. A new value each time, so not for `useSelector`. */
+export function getStoreTime(state: GlobalState) {
+  const serverTime = TimeSelectors.getKorvaniTime(state);
+  return serverTime ? getMomentObject(serverTime, TimeSelectors.getTimeZone(state)) : null;
+}
+
+export const getIsTimeClockOffered = (state: GlobalState) =>
+  DlxSelectors.getTimeClockComponent(state) &&
+  getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
+
+/** A punch is under way, or something that a punch needs is still loading. */
+export const getIsBusy = (state: GlobalState) =>
+  ClockAppSelectors.getLoading(state) ||
+  ClockAppSelectors.getDiffDayFlag(state) ||
+  PunchSelectors.getPunchApiStatus(state) === Status.loading ||
+  TimeSelectors.getClockConfigStatus(state) === Status.loading ||
+  (!TimeSelectors.getKorvaniTime(state) && TimeSelectors.getKorvaniTimeStatus(state) === Status.loading);

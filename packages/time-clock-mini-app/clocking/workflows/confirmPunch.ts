@@ -1,0 +1,87 @@
+import type { Moment } from '@velmora/dates';
+import type { FunctionAction } from '@velmora/global-store';
+import { PunchLogActions, PunchLogSelectors } from '../../punchLog/state/punchLog';
+import { TimeSelectors } from '../../serverTime/state/time';
+import { forAssociate } from '../../shared/associate';
+import { DlxSelectors } from '../../shared/remoteConfig';
+import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { isOnStoreWifi as checkStoreWifi } from '../services/storeWifi';
+import { GeoLocationSelectors } from '../state/geoLocation';
+import { getValidSiteId } from '../state/selectors';
+import { dispatchIfNullModalMessage } from './heldMessage';
+import { fetchGeoLocation } from './locationFix';
+import { fetchMdm } from './nearbyStores';
+import { handleSendPunchStatus } from './reportPunch';
+import { sendPunchMs } from './sendToPunchService';
+import { handleSendPunch } from './sendToTransporter';
+import { fetchGeoValidation, siteIdCheck } from './storeValidation';
+
+/** One punch at a time, and only for as long as the associate who confirmed it is signed in. */
+const confirmation = (steps: FunctionAction<Promise<void>>) =>
+  forAssociate(async (dispatch, getState) => {
+    if (ClockAppSelectors.getLoading(getState())) return;
+    dispatch(ClockAppActions.resetModalMessage());
+    dispatch(ClockAppActions.setLoading(true));
+    await steps(dispatch, getState);
+  });
+
+/** Finds out whether the device is at a store, and gives whether it is on the Wi-Fi of the associate's own. */
+export const handleGeoValidation = (siteId: string | undefined) =>
+  forAssociate(async dispatch => {
+    await dispatch(dispatchIfNullModalMessage(fetchGeoLocation));
+    if (await checkStoreWifi(siteId)) return true;
+
+    await dispatch(dispatchIfNullModalMessage(fetchMdm));
+    await dispatch(dispatchIfNullModalMessage(fetchGeoValidation));
+    await dispatch(dispatchIfNullModalMessage(siteIdCheck));
+    return false;
+  });
+
+/** Through the punch transporter, which leaves all checks to the app. */
+export const confirmPunchDialog = () =>
+  confirmation(async (dispatch, getState) => {
+    const state = getState();
+    const punch = {
+      serverTime: TimeSelectors.getKorvaniTime(state),
+      timeZone: TimeSelectors.getTimeZone(state),
+      punchType: ClockAppSelectors.getPunchType(state),
+      punchTime: ClockAppSelectors.getPunchTime(state),
+    };
+    const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(state);
+    const isOnStoreWifi = checksPlace && (await dispatch(handleGeoValidation(getValidSiteId(state))));
+
+    const status = await dispatch(
+      dispatchIfNullModalMessage(() => handleSendPunch({ ...punch, isOnStoreWifi })),
+    );
+    dispatch(ClockAppActions.setLoading(false));
+    dispatch(handleSendPunchStatus(status));
+    dispatch(ClockAppActions.resetPunchFields());
+  });
+
+/** Through the punch service, which checks the place and the clock rules itself. */
+export const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
+  confirmation(async (dispatch, getState) => {
+    const siteId = getValidSiteId(getState());
+    const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(getState());
+    if (checksPlace) await dispatch(fetchGeoLocation());
+    const location = checksPlace ? GeoLocationSelectors.getGeoLocationData(getState()) : null;
+    const isOnStoreWifi = checksPlace && (await checkStoreWifi(siteId));
+
+    const punch = { location, punchTime, reasonName, isGeoVal: checksPlace && !isOnStoreWifi, isOnStoreWifi };
+    const outcome = await dispatch(dispatchIfNullModalMessage(() => sendPunchMs(punch)));
+    dispatch(ClockAppActions.setLoading(false));
+    dispatch(handleSendPunchStatus(outcome?.status, outcome?.error));
+    dispatch(PunchLogActions.resetAdjustedPunch());
+  });
+
+/** The punch of the confirmation sheet, by the way that the remote configuration chooses. */
+export const confirmPunch = (): FunctionAction<Promise<void>> => (dispatch, getState) =>
+  DlxSelectors.getIsPunchMsPostEnabled(getState())
+    ? dispatch(confirmPunchDialogMs(ClockAppSelectors.getPunchTime(getState())))
+    : dispatch(confirmPunchDialog());
+
+/** A punch adjusted with a reason, which only the punch service takes. */
+export const confirmPunchAdjustDialog = (): FunctionAction<Promise<void>> => (dispatch, getState) => {
+  const reason = PunchLogSelectors.getAdjustedPunchReason(getState()) ?? undefined;
+  return dispatch(confirmPunchDialogMs(PunchLogSelectors.getAdjustedPunchTime(getState()), reason));
+};

@@ -1,0 +1,13 @@
+import type { FunctionAction } from '@velmora/global-store';
+import { modalMessages } from '../../shared/modalMessages';
+import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+
+/** How a step stops a punch: later steps are skipped, and the message is shown at the end. */
+export const holdMessage = (name: keyof typeof modalMessages) =>
+  ClockAppActions.setModalMessage(modalMessages[name]);
+
+/** Takes a step, unless an earlier one has stopped the punch. */
+export const dispatchIfNullModalMessage =
+  <Result>(step: () => FunctionAction<Promise<Result>>): FunctionAction<Promise<Result | undefined>> =>
+  async (dispatch, getState) =>
+    ClockAppSelectors.getModalMessage(getState()) ? undefined : dispatch(step());

@@ -1,0 +1,72 @@
+import type { FunctionAction } from '@velmora/global-store';
+import { sound } from '@velmora/platform/sound';
+import { Status } from '../../frame/enums';
+import type { SendError } from '../../punches/state/sendPunch';
+import { PunchLogActions, PunchLogSelectors } from '../../punchLog/state/punchLog';
+import { TimeSelectors } from '../../serverTime/state/time';
+import { getMomentTimeString } from '../../shared/dates';
+import { GlobalSelectors } from '../../shared/globalSelectors';
+import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
+import { punchTypes } from '../../shared/punchCodes';
+import { DlxSelectors } from '../../shared/remoteConfig';
+import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { playSound } from '../../sounds/playSound';
+import { setIndeterminateClockStatus } from '../../status/workflows/updateClockStatus';
+
+const SUCCESS_PATTERN = [400, 400];
+const FAILURE_PATTERN = [100, 400, 100, 400, 100, 400, 100, 400];
+const FAILURE_REPEATS = 3;
+
+function vibrate(setting: unknown, fallback: readonly number[]) {
+  const pattern = typeof setting === 'string' ? setting.split(',').map(Number) : fallback;
+  sound.vibrate(pattern.every(Number.isFinite) ? pattern : fallback);
+}
+
+const reportSuccess: FunctionAction = (dispatch, getState) => {
+  const state = getState();
+  const punchType = ClockAppSelectors.getPunchType(state);
+  const time = PunchLogSelectors.getAdjustedPunchTime(state) ?? ClockAppSelectors.getPunchTime(state);
+  const zone = TimeSelectors.getTimeZone(state);
+  if (punchType && time && zone) {
+    dispatch(
+      ClockAppActions.setToastMessage([
+        punchTypes[punchType],
+        'buttons.atText',
+        getMomentTimeString(time, zone),
+      ]),
+    );
+  }
+  if (GlobalSelectors.getHapticsState(state)) {
+    vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
+    void playSound(true, punchType);
+  }
+  dispatch(PunchLogActions.resetPunchSummaryStatus());
+};
+
+const reportFailure =
+  (message: ModalMessageRecord): FunctionAction =>
+  (dispatch, getState) => {
+    dispatch(ClockAppActions.showModalMessage(message));
+    if (message.isIndeterminateStatus) dispatch(setIndeterminateClockStatus(message.headerText));
+    if (GlobalSelectors.getHapticsState(getState())) {
+      vibrate(DlxSelectors.getFailureNotificationTiming(getState()), FAILURE_PATTERN);
+      void playSound(false, null, FAILURE_REPEATS);
+    }
+  };
+
+/** Without a word from the service, the punch may have counted or not. */
+const describeFailedSend = (error?: SendError): ModalMessageRecord => ({
+  ...modalMessages.punchSendFailure,
+  isIndeterminateStatus: !error,
+  ...(typeof error === 'object' && error),
+});
+
+/** Tells the associate how the attempt ended: by its sending, or by the message of the step that stopped it. */
+export const handleSendPunchStatus =
+  (status: Status | undefined, error?: SendError): FunctionAction =>
+  (dispatch, getState) => {
+    if (status === Status.succeeded) return dispatch(reportSuccess);
+    const message =
+      status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getModalMessage(getState());
+    if (message) dispatch(reportFailure(message));
+  };

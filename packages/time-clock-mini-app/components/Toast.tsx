@@ -1,0 +1,39 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { Snackbar } from '@velmora/xnr-shared-components';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { useTranslated } from '../texts';
+
+const SHOWN_MS = 5000;
+
+interface ToastProps {
+  /** Shown in place of the time clock's own message, and never cleared. */
+  readonly toastMessage?: readonly string[];
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+}
+
+export function Toast({ toastMessage, style, testID = 'TimeClockToast' }: ToastProps) {
+  const dispatch = useDispatch();
+  const translated = useTranslated();
+  const stored = useSelector(ClockAppSelectors.getToastMessage);
+
+  useEffect(() => {
+    if (!stored) return;
+    const timer = setTimeout(() => dispatch(ClockAppActions.setToastMessage('')), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [stored, dispatch]);
+
+  const parts = toastMessage ?? stored;
+  if (!parts || parts.length === 0) return null;
+  return (
+    <Snackbar style={[styles.pinned, style]} testID={testID}>
+      {parts.map(translated).join(' ')}
+    </Snackbar>
+  );
+}
+
+const styles = StyleSheet.create({
+  pinned: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,74 @@
+import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { Spinner } from '@velmora/xnr-shared-components';
+import type { ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonContainer } from '../clocking/components/ButtonContainer';
+import { getIsBusy } from '../clocking/state/selectors';
+import { reloadToday } from '../clocking/workflows/reloadToday';
+import { ErrorBanner } from '../components/banners';
+import { PunchContainer } from '../components/PunchContainer';
+import { Toast } from '../components/Toast';
+import { PunchSelectors } from '../punches/state/punch';
+import { ClockAppSelectors } from '../shared/state/clockApp';
+import { getTestProps } from '../shared/testProps';
+import { useTexts } from '../texts';
+import { colors, metrics } from '../theme';
+import { useTodaysLoads } from './useTodaysLoads';
+
+function getBannerText(state: GlobalState) {
+  if (!ClockAppSelectors.getNetworkStatus(state)) return 'clocking.widget.noNetworkConnection';
+  return PunchSelectors.getPunchApiErrorMsg(state) ? 'clocking.punchContainer.errorText' : undefined;
+}
+
+interface TodaysPunchesProps {
+  /** What stands above the punches. */
+  readonly children: ReactNode;
+  readonly disabled?: boolean;
+  readonly refreshControlID: string;
+  readonly spinnerID: string;
+}
+
+/** The day's punches with the buttons for the next one. */
+export function TodaysPunches({ children, disabled, refreshControlID, spinnerID }: TodaysPunchesProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isBusy = useSelector(getIsBusy);
+  const isOnline = useSelector(ClockAppSelectors.getNetworkStatus);
+  const bannerText = useSelector(getBannerText);
+  useTodaysLoads();
+
+  const refreshControl = (
+    <RefreshControl
+      refreshing={false}
+      tintColor={colors.refreshSpinner}
+      onRefresh={() => dispatch(reloadToday())}
+      {...getTestProps(refreshControlID)}
+    />
+  );
+  return (
+    <View style={styles.screen} {...getTestProps('TimeClockScreen')}>
+      {children}
+      <View style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.content} refreshControl={refreshControl}>
+          {isBusy ? (
+            <Spinner style={styles.spinner} {...getTestProps(spinnerID)} />
+          ) : (
+            <>
+              {bannerText && <ErrorBanner errorText={t(bannerText)} {...getTestProps('errorBanner')} />}
+              <PunchContainer />
+            </>
+          )}
+        </ScrollView>
+        <Toast {...getTestProps('widgetToastMessage')} />
+      </View>
+      <ButtonContainer disabled={disabled || isBusy || !isOnline} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.screenBackground },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: metrics.margins.large, padding: metrics.margins.large },
+  spinner: { margin: 'auto' },
+});

@@ -1,0 +1,71 @@
+import { createSelector, type GlobalState } from '@velmora/global-store';
+import { Platform } from 'react-native';
+import { getIsClockStatusUnknown } from '../clocking/rules/eligibility';
+import { Status } from '../frame/enums';
+import { PunchSelectors } from '../punches/state/punch';
+import { GlobalSelectors } from '../shared/globalSelectors';
+import { ClockStatus, PunchType } from '../shared/punchCodes';
+import { ClockAppSelectors, type ClockingStatus } from '../shared/state/clockApp';
+import { ClockStatusSelectors } from '../status/state/clockStatus';
+import type { TimeClockTextKey } from '../texts';
+
+export type CardLink = 'timeClock' | 'permissions' | 'settings';
+
+const getMayBeOutdated = (state: GlobalState) =>
+  ClockStatusSelectors.getClockStatusReqStatus(state) === Status.failed &&
+  PunchSelectors.getLastUpdateSource(state) === 'MervaneApi';
+
+function describeStatus(
+  status: string | undefined,
+  lastPunch: PunchType | null,
+): TimeClockTextKey | undefined {
+  if (status === ClockStatus.Indeterminate) return 'clocking.widget.unavailableText';
+  if (status === ClockStatus.On) return 'clocking.clockStatus.clockedIn';
+  if (status !== ClockStatus.Off) return undefined;
+  return lastPunch === PunchType.MealStart
+    ? 'clocking.clockStatus.onMeal'
+    : 'clocking.clockStatus.clockedOut';
+}
+
+function findProblem(status: string | undefined, { errMessage }: ClockingStatus, mayBeOutdated: boolean) {
+  if (errMessage) return errMessage;
+  if (getIsClockStatusUnknown(status)) return 'clocking.widget.unknownStatus';
+  return mayBeOutdated ? 'clocking.widget.statusRequestFailure' : undefined;
+}
+
+function chooseLink({
+  enabled,
+  iosPermissionBlocked,
+  permissionsStatusesObj,
+}: ClockingStatus): CardLink | undefined {
+  if (enabled) return 'timeClock';
+  if (Platform.OS !== 'android') return iosPermissionBlocked ? 'settings' : 'permissions';
+  return permissionsStatusesObj && permissionsStatusesObj[1].status !== 'blocked' ? 'permissions' : undefined;
+}
+
+/** What the home card shows. */
+export const getCardView = createSelector(
+  [
+    GlobalSelectors.getClockStatus,
+    PunchSelectors.getLastPunchType,
+    ClockAppSelectors.getClockingStatus,
+    ClockAppSelectors.getNetworkStatus,
+    getMayBeOutdated,
+  ],
+  (status, lastPunch, clocking, isOnline, mayBeOutdated) => {
+    const isReady = clocking.enabled && isOnline;
+    const isSimplyOut =
+      lastPunch === PunchType.ClockOut && status !== ClockStatus.On && status !== ClockStatus.Indeterminate;
+    return {
+      status,
+      enabled: clocking.enabled,
+      title: isReady ? describeStatus(status, lastPunch) : 'clocking.widget.disabledText',
+      showsAvatar: !isSimplyOut,
+      offersClockIn: isReady && isSimplyOut,
+      problem: isOnline
+        ? findProblem(status, clocking, mayBeOutdated)
+        : 'clocking.widget.noNetworkConnection',
+      link: isOnline && !isSimplyOut ? chooseLink(clocking) : undefined,
+    };
+  },
+);
