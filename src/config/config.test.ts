@@ -18,6 +18,7 @@ import {
   initDeviceInfo,
   initNavConfig,
   initStoreConfig,
+  NavConfigActionCreators,
   waitForCurrentAppConfig,
 } from '.';
 
@@ -179,12 +180,17 @@ test('a store request that is parked for want of a session does not hold up the 
   expect(configuredScope()).toBe('dev');
 });
 
-test('without the store’s record the menu offers a retry', async () => {
+test('without the store’s record the menu offers a retry, which fetches both', async () => {
   fakeServer.fail('/store/100');
   await signIn(ana);
 
   expect(configuredScope()).toBe('dev');
   expect(getNavConfigState(state())).toMatchObject({ loading: false, error: true });
+
+  fakeServer.answer('/store/100', storeOf('1'));
+  getStore().dispatch(NavConfigActionCreators.fetchNavConfig());
+  await pass();
+  expect(getNavConfig(state())).toEqual([{ title: 'ana' }]);
 });
 
 test('a return to the foreground fetches a missing configuration, and only a missing one', async () => {

@@ -8,6 +8,7 @@ import {
 } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
 import { CONFIG_SERVICE_URL } from './configService';
+import { NavConfigTypes } from './navConfigState';
 import { getOwnStoreNumber } from './ownStore';
 import { takeLeadingPerUser } from './takeLeadingPerUser';
 
@@ -32,7 +33,9 @@ function* onUserChanged() {
 }
 
 function* storeSagas() {
-  yield* createRestartableSaga(takeLeadingPerUser(USER_CHANGED_ACTIONS, onUserChanged));
+  // The side menu's retry could never succeed while the store's record is missing.
+  const triggers = [...USER_CHANGED_ACTIONS, NavConfigTypes.FETCH_NAV_CONFIG];
+  yield* createRestartableSaga(takeLeadingPerUser(triggers, onUserChanged));
 }
 
 export function initStoreConfig() {
