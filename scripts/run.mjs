@@ -1,7 +1,8 @@
 // The one script in plain JavaScript: it runs on a fresh clone, installs what is missing, and hands over.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -18,13 +19,38 @@ function runOrExit(command, args, options) {
 }
 
 const STAMP = 'node_modules/.installed-from';
+const INSTALLER = '.cache/installing';
 const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== wanted) {
+const isInstalled = () => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted;
+
+/** Two installs at once, as from `npm start` and `npm test` in two terminals, would ruin each other. */
+function takeTurn() {
+  mkdirSync('.cache', { recursive: true });
+  try {
+    writeFileSync(INSTALLER, String(process.pid), { flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (error.code !== 'EEXIST') throw error;
+  }
+  try {
+    process.kill(Number(readFileSync(INSTALLER, 'utf8')), 0);
+  } catch {
+    rmSync(INSTALLER, { force: true }); // Its holder has gone.
+  }
+  return false;
+}
+
+while (!isInstalled()) {
+  if (!takeTurn()) {
+    await setTimeout(1000);
+    continue;
+  }
   console.log('Installing the libraries…');
   runOrExit('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
     shell: process.platform === 'win32',
   });
   writeFileSync(STAMP, wanted);
+  rmSync(INSTALLER);
 }
 
 const [command, ...args] = process.argv.slice(2);
