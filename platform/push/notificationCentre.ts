@@ -1,6 +1,8 @@
 import * as Notifications from 'expo-notifications';
 import type { NotificationCentre, PelkoPushEvent } from './types';
 
+const TOKEN_TIMEOUT_MS = 5000;
+
 const messageOf = ({ request: { content } }: Notifications.Notification): PelkoPushEvent => ({
   title: content.title ?? undefined,
   body: content.body ?? undefined,
@@ -8,12 +10,15 @@ const messageOf = ({ request: { content } }: Notifications.Notification): PelkoP
 });
 
 export const notificationCentre: NotificationCentre = {
-  // Rugged handhelds and emulators often come without the system's push service.
+  // Rugged handhelds and emulators often come without the system's push service, or with one that never answers.
   getPushToken: () =>
-    Notifications.getDevicePushTokenAsync().then(
-      ({ data }) => String(data),
-      () => undefined,
-    ),
+    new Promise(resolve => {
+      setTimeout(() => resolve(undefined), TOKEN_TIMEOUT_MS);
+      Notifications.getDevicePushTokenAsync().then(
+        ({ data }) => resolve(String(data)),
+        () => resolve(undefined),
+      );
+    }),
 
   dropPushToken: () => Notifications.unregisterForNotificationsAsync(),
 
