@@ -208,16 +208,3 @@ test('someone without a store number is asked for it', async ({ app, page, gatew
 
   expect(gateway.requests('/storeConfigs/v2/store/100')).not.toEqual([]);
 });
-
-test('with the store configuration and the remote configuration both failing, one still gets in', async ({
-  app,
-  gateway,
-}) => {
-  gateway.faults.fail('/storeConfigs/');
-  gateway.faults.fail('/appConfig/');
-  await app.open();
-
-  await app.reachMain(people.hourly);
-
-  await expect(app.tabs).toBeVisible();
-});

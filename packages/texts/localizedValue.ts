@@ -5,7 +5,7 @@ export type LocalizedValue = string | Readonly<Record<string, string | undefined
 
 export function getValueForLanguage(value: LocalizedValue | null | undefined, language: string) {
   if (value === null || typeof value !== 'object') return value ?? undefined;
-  return value[language] ?? value[FALLBACK_LANGUAGE];
+  return value[language] || value[FALLBACK_LANGUAGE];
 }
 
 /** In a component, use `getValueForLanguage(value, useLanguage())`, which follows a change of language. */

@@ -55,14 +55,14 @@ export function LanguageModal({ navigation }: RootScreenProps<'Core.LanguageModa
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
-    paddingTop: 16,
+    padding: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.15)',
   },
   title: {
-    marginHorizontal: 56,
+    marginHorizontal: 40,
     marginBottom: 16,
     textAlign: 'center',
     fontSize: 16,

@@ -6,7 +6,7 @@ import {
 import { splash } from '@velmora/platform/splash';
 import { ChevronLeftIcon, CloseIcon } from '@velmora/xnr-shared-components/icons';
 import { getFont } from '@velmora/xnr-shared-components/typography';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Colors } from '../images';
 
 export const baseHeaderHeight = 56;
@@ -21,7 +21,8 @@ export const NavigationStyles = StyleSheet.create({
   headerTitleContainer: { position: 'absolute', left: 56, right: 56, top: 0, bottom: 0, marginHorizontal: 0 },
   headerTitle: { ...getFont('bold'), fontSize: 18 },
   menuButton: { paddingHorizontal: 16, paddingVertical: 12 },
-  headerLeft: { paddingStart: 4 },
+  // Puts the picture 16 from the edge: outside iOS the back button brings a margin of 11.
+  headerLeft: { marginStart: Platform.OS === 'ios' ? 4 : -7 },
   // The back button is as large as its picture, and must take a gloved finger.
   backImage: { margin: 12 },
 });

@@ -72,6 +72,7 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
     <View style={styles.screen}>
       <StatusBar translucent barStyle="dark-content" />
       <ScrollView
+        style={styles.column}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{
           paddingTop: Math.max(insets.top, 48),
@@ -142,6 +143,8 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorScale.gray['5'] },
+  // Any wider, and the picture would lose its people's heads.
+  column: { alignSelf: 'center', width: '100%', maxWidth: 480 },
   language: {
     alignSelf: 'flex-end',
     flexDirection: 'row',

@@ -22,13 +22,17 @@ import { handleTermsOfUse } from '../termsOfUse/termsOfUseWorkflows';
 import { UpdateCheckActionCreators, UpdateCheckTypes } from '../updates';
 import { WhastNewActionCreators, WhatsNewTypes } from '../whatsNew';
 
-function* handleSiteIdPrompt() {
-  // The answer comes as a sign-in, which would turn a viewed associate into the signed-in user.
-  if (!(yield* select(getShouldPromptForSite)) || (yield* select(getIsImpersonated))) return;
+function* promptForSiteId() {
   hideSplashScreen();
   telemetry.logEvent(SSO_APP, 'site_id_opened');
   const siteId = yield* call(connectedSSO.promptUserForSite, yield* select(getUser));
   telemetry.logEvent(SSO_APP, 'site_id_submitted', { site_id: siteId });
+}
+
+function* handleSiteIdPrompt() {
+  // The answer comes as a sign-in, which would turn a viewed associate into the signed-in user.
+  if (yield* select(getIsImpersonated)) return;
+  if (yield* select(getShouldPromptForSite)) yield* call(promptForSiteId);
 }
 
 /** Runs while the person answers the prompts. What cannot be fetched now is tried again once it is shown. */
