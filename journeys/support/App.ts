@@ -57,6 +57,22 @@ export class App {
     await expect(this.element('GotItButton')).toBeHidden();
   }
 
+  async openMenu() {
+    await this.element('DrawerButton').click();
+  }
+
+  async chooseInMenu(entry: string | RegExp) {
+    await this.openMenu();
+    await this.press(entry);
+  }
+
+  /** Through the side menu, in either language. */
+  async signOut() {
+    await this.chooseInMenu(/^(Sign out|Cerrar sesión)$/);
+    await this.element('primary-button').click();
+    await expect(this.element('retryButton')).toBeVisible();
+  }
+
   async createPin(pin = PIN) {
     await this.element('createPIN').click();
     await this.enterPin(pin);

@@ -1,3 +1,4 @@
+export { combineReducers } from 'redux';
 export { createSelector } from 'reselect';
 export * from './boundActions';
 export * from './defineActions';

@@ -6,7 +6,7 @@ import { ExitImpersonationDialog } from '../components/ExitImpersonationDialog';
 import { GeoValidationSwitch } from '../components/GeoValidationSwitch';
 import { ImpersonationWarning } from '../components/ImpersonationWarning';
 import { DOMAINS } from '../constants';
-import { getCanImpersonate } from '../state/impersonation';
+import { useCanImpersonate } from '../state/impersonation';
 import { useTexts } from '../texts';
 import { exitImpersonation } from '../workflows/exitImpersonation';
 import { startImpersonation, type Target } from '../workflows/startImpersonation';
@@ -16,7 +16,7 @@ type Step = 'editing' | 'loading' | 'failed' | 'confirmingExit';
 export function ImpersonationScreen() {
   const t = useTexts();
   const impersonating = useSelector(getIsImpersonated);
-  const allowed = useSelector(getCanImpersonate);
+  const allowed = useCanImpersonate();
 
   // Any link or remote menu entry can lead here. The way out stays open even to someone who has lost the right.
   if (allowed || impersonating) return <ImpersonationForm impersonating={impersonating} />;

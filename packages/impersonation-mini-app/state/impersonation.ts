@@ -5,6 +5,7 @@ import {
   getCoreAppConfig,
   getOriginalUserData,
   type ImpersonationState,
+  useSelector,
 } from '@velmora/global-store';
 
 declare module '@velmora/global-store' {
@@ -42,9 +43,11 @@ export function impersonationReducer(
   }
 }
 
-export function getCanImpersonate(state: GlobalState) {
+function getCanImpersonate(state: GlobalState) {
   const allowed = getCoreAppConfig(state)?.impersonatorGroups;
   const groups = getOriginalUserData(state)?.memberOf;
   // Either may arrive as a text, in which `includes` would also find a part of a name.
   return Array.isArray(allowed) && Array.isArray(groups) && allowed.some(group => groups.includes(group));
 }
+
+export const useCanImpersonate = () => useSelector(getCanImpersonate);

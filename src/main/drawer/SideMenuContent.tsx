@@ -7,7 +7,7 @@ import {
   useDispatch,
   useSelector,
 } from '@velmora/global-store';
-import { getCanImpersonate } from '@velmora/impersonation-mini-app';
+import { useCanImpersonate } from '@velmora/impersonation-mini-app';
 import { connectedSSO } from '@velmora/sso-connector';
 import { FALLBACK_LANGUAGE, useLanguage } from '@velmora/texts';
 import { Dialog } from '@velmora/ui-components';
@@ -68,7 +68,7 @@ export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps
         signOutText={t('menu.signOutText')}
         onSignOut={() => setAskingSignOut(true)}
         updateComponent={<UpdateSideMenu />}
-        enableDevelopersOption={useSelector(getCanImpersonate)}
+        enableDevelopersOption={useCanImpersonate()}
         developersText={t('impersonation.developers')}
         onDevelopersOptionClick={() => navigate('Impersonation')}
         loading={loading}
