@@ -1,5 +1,5 @@
-import { address } from '@velmora/env';
+import { setting } from '@velmora/env';
 
-export const BYOD_ENROLL_URL = address('byodEnrollment', '/pages/byod');
-export const IOS_STORE_URL = address('iosAppStore', '/pages/apps');
-export const ANDROID_STORE_URL = address('androidAppStore', '/pages/apps');
+export const BYOD_ENROLL_URL = setting('byodEnrollUrl', 'https://www.korvani.example/byod');
+export const IOS_STORE_URL = setting('iosStoreUrl', 'https://apps.korvani.example/ios');
+export const ANDROID_STORE_URL = setting('androidStoreUrl', 'https://apps.korvani.example/android');

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { BadgeYellow, Black, TARNEL_BOLD } from '../constants';
+import { useTexts } from '../texts';
 import { testID } from '../utils/testID';
 
 export interface BadgeInfo {
@@ -12,11 +13,17 @@ interface CountBadgeProps extends BadgeInfo {
   readonly style: StyleProp<ViewStyle>;
 }
 
-/** Nothing while the count is 0. The control that carries it says the count in its own label. */
+/** Nothing while the count is 0. Its label becomes part of the name of the control that carries it. */
 export function CountBadge({ count, color = BadgeYellow, hideCount, style }: CountBadgeProps) {
+  const t = useTexts();
   if (!count) return null;
   return (
-    <View style={[styles.badge, { backgroundColor: color }, style]} {...testID('badge')}>
+    <View
+      style={[styles.badge, { backgroundColor: color }, style]}
+      {...testID('badge')}
+      role="img"
+      accessibilityLabel={hideCount ? t('labels.news') : t('labels.newCount', { count })}
+    >
       <Text
         allowFontScaling={false}
         style={hideCount ? styles.dot : styles.count}

@@ -39,6 +39,10 @@ export function Dialog({
   ...props
 }: DialogProps) {
   const insets = useSafeAreaInsets();
+  const buttonStyle = [
+    styles.button,
+    Boolean(props.primaryButtonText && props.secondaryButtonText) && styles.oneOfTwo,
+  ];
 
   return (
     <FadingModal visible={props.visible} aria-label={props.headerText} testID={props.testID}>
@@ -59,7 +63,7 @@ export function Dialog({
             {props.secondaryButtonText ? (
               <SecondaryButton
                 block
-                style={[styles.button, props.secondaryButtonStyle]}
+                style={[buttonStyle, props.secondaryButtonStyle]}
                 onPress={() => props.secondaryButtonPress?.()}
                 {...testID(secondaryButtonTestID)}
               >
@@ -69,7 +73,7 @@ export function Dialog({
             {props.primaryButtonText ? (
               <PrimaryButton
                 block
-                style={[styles.button, props.primaryButtonStyle]}
+                style={[buttonStyle, props.primaryButtonStyle]}
                 onPress={() => props.primaryButtonPress?.()}
                 {...testID(primaryButtonTestID)}
               >

@@ -18,4 +18,5 @@ export const styles = StyleSheet.create({
   buttonRow: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8 },
   // Half the row less half the gap. A longer label widens its button, and the row wraps.
   button: { minWidth: '48%', maxWidth: '100%' },
+  oneOfTwo: { flexGrow: 1 },
 });

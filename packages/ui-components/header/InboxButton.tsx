@@ -14,7 +14,6 @@ interface InboxButtonProps extends HeaderButtonProps {
 export function InboxButton({ style, iconStyle, onPress, badgesCount }: InboxButtonProps) {
   const t = useTexts();
   const navigation = useNavigation();
-  const title = t('labels.inbox');
 
   const openInbox = () => {
     navigation.dispatch(CommonActions.navigate('inbox'));
@@ -22,14 +21,14 @@ export function InboxButton({ style, iconStyle, onPress, badgesCount }: InboxBut
   };
 
   return (
-    <PressArea
-      testID="InboxButton"
-      accessibilityLabel={badgesCount ? t('labels.withCount', { title, count: badgesCount }) : title}
-      hitSlop={12}
-      style={style}
-      onPress={openInbox}
-    >
-      <FontIcon name="inbox" size={24} color={ColorScale.white} style={[styles.icon, iconStyle]} />
+    <PressArea testID="InboxButton" hitSlop={12} style={style} onPress={openInbox}>
+      <FontIcon
+        name="inbox"
+        accessibilityLabel={t('labels.inbox')}
+        size={24}
+        color={ColorScale.white}
+        style={[styles.icon, iconStyle]}
+      />
       <CountBadge count={badgesCount} color={ColorScale.yellow[100]} style={styles.badge} />
     </PressArea>
   );

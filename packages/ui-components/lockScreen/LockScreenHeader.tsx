@@ -43,7 +43,12 @@ export function LockScreenHeader({
         {headerTitle}
       </Text>
       {flow === ENTRY && (
-        <TextLink textStyle={styles.link} onPress={onSignOut} {...testID('signOutLink')}>
+        <TextLink
+          style={styles.signOut}
+          textStyle={styles.link}
+          onPress={onSignOut}
+          {...testID('signOutLink')}
+        >
           {signOutText}
         </TextLink>
       )}

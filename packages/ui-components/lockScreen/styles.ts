@@ -16,8 +16,9 @@ export const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: normalizeHeight(40) },
 
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  headerTitle: { flex: 1, fontFamily: TARNEL_BOLD, fontSize: normalizeFontSize(20), color: White },
-  link: { fontSize: normalizeFontSize(16), color: White },
+  headerTitle: { flexGrow: 1, fontFamily: TARNEL_BOLD, fontSize: normalizeFontSize(20), color: White },
+  signOut: { flexShrink: 1 },
+  link: { textAlign: 'center', fontSize: normalizeFontSize(16), color: White },
 
   titleBlock: { minHeight: normalizeHeight(96), alignItems: 'center', gap: 8 },
   title: { fontFamily: TARNEL_BOLD, fontSize: normalizeFontSize(18), textAlign: 'center', color: White },

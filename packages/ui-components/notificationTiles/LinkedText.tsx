@@ -26,5 +26,6 @@ export function LinkedText({ text }: { readonly text: string }) {
 }
 
 const styles = StyleSheet.create({
-  link: { fontSize: 14, color: '#2980b9', textDecorationLine: 'underline' },
+  // A shade darker than the design's #2980b9, which falls short of a contrast of 4.5 on white.
+  link: { fontSize: 14, color: '#277ab0', textDecorationLine: 'underline' },
 });

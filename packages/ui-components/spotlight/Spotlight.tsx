@@ -16,6 +16,7 @@ import { Backdrop } from '../dialogs/Backdrop';
 import { FadingModal, type FadingModalProps } from '../dialogs/FadingModal';
 import {
   computePointerOrigin,
+  fitPlacement,
   getPointerContainerStyle,
   getSpotlightContainerStyle,
   insideMargins,
@@ -79,13 +80,9 @@ export function Spotlight({
     if (visible) measureOnShow();
   }, [visible]);
 
-  const pointerOrigin = computePointerOrigin({
-    pointerSize,
-    spotlightRect,
-    windowDims,
-    displayInsets,
-    placement,
-  });
+  const scene = { pointerSize, spotlightRect, windowDims, displayInsets, placement };
+  const fitting = fitPlacement(scene);
+  const pointerOrigin = computePointerOrigin({ ...scene, placement: fitting });
 
   return (
     <>
@@ -99,7 +96,7 @@ export function Spotlight({
           icon={<GlimmetIcon size={32} color={Glimmet100} />}
           {...pointerConfig}
           message={message}
-          placement={placement}
+          placement={fitting}
           tipX={spotlightRect.x + spotlightRect.width / 2 - pointerOrigin.x}
           style={[getPointerContainerStyle({ pointerOrigin, pointerOffset }), pointerConfig?.style]}
           onClose={onClose}

@@ -1,4 +1,4 @@
-import { computePointerOrigin, insideMargins } from './geometry';
+import { computePointerOrigin, fitPlacement, insideMargins } from './geometry';
 
 const scene = {
   pointerSize: { width: 235, height: 200 },
@@ -15,6 +15,16 @@ test.each([
   expect(
     computePointerOrigin({ ...scene, placement, spotlightRect: { ...place, width: 40, height: 40 } }),
   ).toEqual(origin);
+});
+
+test.each([
+  ['bottom-right', 700, 'top-right'],
+  ['top-left', 100, 'bottom-left'],
+  ['top-left', 400, 'top-left'],
+] as const)('a bubble wanted %s of an element at height %d stands %s', (placement, y, fitting) => {
+  expect(fitPlacement({ ...scene, placement, spotlightRect: { x: 100, y, width: 40, height: 40 } })).toBe(
+    fitting,
+  );
 });
 
 test('an element with margins is repeated over itself, not over its margins', () => {

@@ -52,6 +52,22 @@ interface Scene {
   readonly placement: Placement;
 }
 
+/** The wanted placement, or its mirror when the bubble would cover the element and has room on the other side. */
+export function fitPlacement({
+  pointerSize,
+  spotlightRect,
+  windowDims,
+  displayInsets,
+  placement,
+}: Scene): Placement {
+  const needed = pointerSize.height + GAP + SCREEN_MARGIN;
+  const fitsAbove = spotlightRect.y - displayInsets.top >= needed;
+  const fitsBelow =
+    windowDims.height - displayInsets.bottom - spotlightRect.y - spotlightRect.height >= needed;
+  if (fitsAbove === fitsBelow) return placement;
+  return `${fitsAbove ? 'top' : 'bottom'}-${placement.endsWith('left') ? 'left' : 'right'}`;
+}
+
 export function computePointerOrigin({
   pointerSize,
   spotlightRect,

@@ -3,7 +3,6 @@ import { type BadgeInfo, CountBadge } from '../components/CountBadge';
 import { FontIcon } from '../components/FontIcon';
 import { PressArea } from '../components/PressArea';
 import { Gray160, PrimaryColor, TARNEL_BOLD, TARNEL_REGULAR } from '../constants';
-import { useTexts } from '../texts';
 import { getRelativeWidth } from '../utils/getRelativeWidth';
 
 export interface TabBarItem {
@@ -31,16 +30,10 @@ interface TabProps extends TabBarItem {
 }
 
 function Tab({ id, title, icon, iconSelected = icon, iconSize, badgeInfo, marked, onPress }: TabProps) {
-  const t = useTexts();
-  const label = badgeInfo?.count
-    ? t(badgeInfo.hideCount ? 'labels.withNews' : 'labels.withCount', { title, count: badgeInfo.count })
-    : title;
-
   return (
     <PressArea
       accessibilityRole="tab"
       testID={id}
-      accessibilityLabel={label}
       aria-selected={marked}
       style={[styles.slot, { width: getRelativeWidth(75) }]}
       onPress={onPress}
@@ -51,9 +44,11 @@ function Tab({ id, title, icon, iconSelected = icon, iconSize, badgeInfo, marked
           size={iconSize}
           color={marked ? PrimaryColor : Gray160}
         />
-        <Text maxFontSizeMultiplier={1.3} style={[styles.title, marked && styles.markedTitle]}>
-          {title}
-        </Text>
+        <View style={styles.titleBox}>
+          <Text maxFontSizeMultiplier={1.2} style={[styles.title, marked && styles.markedTitle]}>
+            {title}
+          </Text>
+        </View>
         <CountBadge {...badgeInfo} style={styles.badge} />
       </View>
     </PressArea>
@@ -64,7 +59,8 @@ const styles = StyleSheet.create({
   slot: { minWidth: 56, alignItems: 'center', paddingTop: 12, paddingBottom: 9 },
   box: { width: 36, alignItems: 'center', gap: 4 },
   // Wider than the slot, which is too narrow for the longest titles on many screens.
-  title: { width: 76, textAlign: 'center', fontFamily: TARNEL_REGULAR, fontSize: 10, color: Gray160 },
+  titleBox: { width: 76 },
+  title: { textAlign: 'center', fontFamily: TARNEL_REGULAR, fontSize: 10, color: Gray160 },
   markedTitle: { fontFamily: TARNEL_BOLD, color: PrimaryColor },
   badge: { top: -8 },
 });

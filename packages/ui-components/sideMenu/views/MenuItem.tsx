@@ -101,5 +101,9 @@ function MenuItemSwitch({ icon, title, value, onValueChange }: MenuItemSwitchPro
 
 const styles = StyleSheet.create({
   deepLink: { marginLeft: -8 },
-  switch: { marginLeft: 'auto', transform: [{ scale: 0.8 }] },
+  switch: {
+    marginLeft: 'auto',
+    transform: [{ scale: 0.8 }],
+    ...(Platform.OS === 'web' && { width: 52, height: 30 }),
+  },
 });
