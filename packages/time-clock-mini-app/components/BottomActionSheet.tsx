@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: modalRadius,
     backgroundColor: colors.white,
   },
-  card: { flexShrink: 1, gap: margins.base, padding: margins.large, paddingTop: margins.base },
+  card: { flexShrink: 1, gap: margins.base, padding: margins.large, paddingTop: margins.medium },
   headerRow: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -margins.medium },
   corner: { width: touchTarget },
   header: { flex: 1, textAlign: 'center' },

@@ -61,13 +61,22 @@ export const confirmPunchDialog = () =>
 /** Through the punch service, which checks the place and the clock rules itself. */
 export const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
   confirmation(async (dispatch, getState) => {
+    // Read first: a device that is pocketed right after the confirmation clears the sheet's fields.
+    const punchType = ClockAppSelectors.getPunchType(getState());
     const siteId = getValidSiteId(getState());
     const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(getState());
     if (checksPlace) await dispatch(fetchGeoLocation());
     const location = checksPlace ? GeoLocationSelectors.getGeoLocationData(getState()) : null;
     const isOnStoreWifi = checksPlace && (await checkStoreWifi(siteId));
 
-    const punch = { location, punchTime, reasonName, isGeoVal: checksPlace && !isOnStoreWifi, isOnStoreWifi };
+    const punch = {
+      location,
+      punchType,
+      punchTime,
+      reasonName,
+      isGeoVal: checksPlace && !isOnStoreWifi,
+      isOnStoreWifi,
+    };
     const outcome = await dispatch(dispatchIfNullModalMessage(() => sendPunchMs(punch)));
     dispatch(ClockAppActions.setLoading(false));
     dispatch(handleSendPunchStatus(outcome?.status, outcome?.error));

@@ -11,9 +11,8 @@ import { generateDefaultShift } from '../../shared/defaultPunches';
 import { GlobalSelectors } from '../../shared/globalSelectors';
 import { isApiResponseError, sendApiFailureError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
 import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
-import { mobileParentName } from '../../shared/punchCodes';
+import { mobileParentName, type PunchType } from '../../shared/punchCodes';
 import { getPunchMicroserviceApi } from '../../shared/services/apiMap';
-import { ClockAppSelectors } from '../../shared/state/clockApp';
 import { SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
 import { getSchedule } from '../rules/clockRules';
 import { CLOCK_NAME } from '../rules/punchFields';
@@ -69,6 +68,7 @@ function explainFailure(error: unknown, request: ServicePunchRequest) {
 
 interface ConfirmedPunch {
   readonly location: LocationFix | null;
+  readonly punchType: PunchType | null;
   readonly punchTime: Moment | null;
   readonly reasonName?: string;
   /** The service is to check that the location is at a store. */
@@ -77,7 +77,14 @@ interface ConfirmedPunch {
 }
 
 /** Checks a punch and sends it. Gives how the sending ended, or nothing when a check stopped it. */
-export const sendPunchMs = ({ location, punchTime, reasonName, isGeoVal, isOnStoreWifi }: ConfirmedPunch) =>
+export const sendPunchMs = ({
+  location,
+  punchType,
+  punchTime,
+  reasonName,
+  isGeoVal,
+  isOnStoreWifi,
+}: ConfirmedPunch) =>
   forAssociate(async (dispatch, getState): Promise<{ status: Status; error?: SendError } | undefined> => {
     const fail = (error: SendError) => {
       dispatch(SendPunchActions.punchAdjustReqFailure(error));
@@ -88,7 +95,6 @@ export const sendPunchMs = ({ location, punchTime, reasonName, isGeoVal, isOnSto
 
     const state = getState();
     const qin = getValidQin(state);
-    const punchType = ClockAppSelectors.getPunchType(state);
     const countryCode = getValidCountryCode(state);
     const timeZone = TimeSelectors.getTimeZone(state);
     const siteId = getValidSiteId(state);

@@ -1,0 +1,372 @@
+import { act, screen } from '@testing-library/react-native';
+import { getStore, ssoActions } from '@velmora/global-store';
+import { geolocation } from '@velmora/platform/location';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { PunchSelectors } from '../punches/state/punch';
+import { TimeClockScreen } from '../screens/TimeClockScreen';
+import { GlobalSelectors } from '../shared/globalSelectors';
+import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { answerLater, ben, configure, MINUTE, pass, read, run, signIn, signOut } from '../startup/testing';
+import { TimeClockWidget } from '../widgets/TimeClockWidget';
+import {
+  atStore,
+  clockingForEachTest,
+  havePunched,
+  hourly,
+  press,
+  SEARCH,
+  scheduleShift,
+  sentPunches,
+  settle,
+  show,
+  TODAYS_PUNCHES,
+  TRACKING,
+  TRANSPORTER,
+  tap,
+} from './testing';
+import { confirmPunchDialog } from './workflows/confirmPunch';
+import { reloadToday } from './workflows/reloadToday';
+
+clockingForEachTest();
+afterEach(() => jest.restoreAllMocks());
+
+const status = () => read(GlobalSelectors.getClockStatus);
+const ACCEPTED = [{ respCode: 200 }];
+const PUNCH_SERVICE = /microservice.*punches/;
+
+describe('a punch that cannot go says why, and leaves the true status', () => {
+  const mocked = { coords: { latitude: 1, longitude: 1, accuracy: 5 }, timestamp: 1, mocked: true };
+  const trackingError = (statusCode: number) => ({ status: 'ERROR', errors: [{ statusCode }] });
+
+  test.each<[string, () => unknown, string, string]>([
+    [
+      'location refused',
+      () => Object.assign(fakeDevice, { locationAuthorization: 'never_ask_again' }),
+      'Enable location settings',
+      '2',
+    ],
+    [
+      'a made-up location',
+      () => jest.spyOn(geolocation, 'getCurrentPosition').mockResolvedValue(mocked),
+      'Geo-spoofing software detected',
+      '2',
+    ],
+    [
+      "no fix, even on the store's Wi-Fi",
+      () => Object.assign(fakeDevice, { coords: undefined, wifiStoreIds: ['100'] }),
+      'Location services error',
+      '9',
+    ],
+    ['no store near', () => fakeServer.fail(SEARCH, 404, { statusCode: 404 }), 'Proximity error', '2'],
+    ['the search is down', () => fakeServer.fail(SEARCH), 'Location services error', '9'],
+    [
+      'a Wi-Fi portal answers the search',
+      () => fakeServer.answer(SEARCH, '<h1>Welcome</h1>'),
+      'Location services error',
+      '9',
+    ],
+    [
+      'near a store but not at it',
+      () => fakeServer.answer(TRACKING, trackingError(404)),
+      'Proximity error',
+      '2',
+    ],
+    ['tracking is down', () => fakeServer.fail(TRACKING, 'timeout'), 'Location services error', '9'],
+    [
+      'at a store whose zone is unknown',
+      () => fakeServer.answer(TRACKING, atStore(205)),
+      'Unable to get Time zone',
+      '9',
+    ],
+  ])('%s', async (_, arrange, message, statusAfter) => {
+    await show(TimeClockScreen);
+    arrange();
+    await press('Clock in', 'Confirm');
+
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect([sentPunches(), status(), read(ClockAppSelectors.getLoading)]).toEqual([[], statusAfter, false]);
+  });
+
+  test('a refused send changes no shift, and the next attempt is reported by its own outcome', async () => {
+    fakeServer.answer(TRANSPORTER, [{ respCode: 500, respMsg: 'No' }]);
+    await show(TimeClockScreen);
+    await press('Clock in', 'Confirm');
+    expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
+    expect([status(), read(PunchSelectors.getShifts)?.[0]?.clockIn.punchTime]).toEqual(['9', null]);
+
+    fakeServer.fail(SEARCH, 404, { statusCode: 404 });
+    await press('Close', 'Clock in', 'Confirm');
+    expect(screen.getByText('Proximity error')).toBeOnTheScreen();
+  });
+
+  test('an associate number that the directory lacks is never sent', async () => {
+    fakeServer.fail(TODAYS_PUNCHES);
+    await show(TimeClockScreen, { ...hourly, qin: 'NOT_FOUND' });
+    await press('Clock out', 'Confirm');
+    expect(screen.getByText('Punch failed. Missing QIN')).toBeOnTheScreen();
+    expect(sentPunches()).toEqual([]);
+  });
+});
+
+test('a coarse fix is taken again after three seconds, and the second one counts', async () => {
+  const fix = (accuracy: number) => ({
+    coords: { latitude: accuracy, longitude: 2, accuracy },
+    timestamp: accuracy,
+  });
+  jest
+    .spyOn(geolocation, 'getCurrentPosition')
+    .mockResolvedValueOnce(fix(101))
+    .mockResolvedValueOnce(fix(400));
+  await show(TimeClockScreen);
+  await press('Clock in', 'Confirm');
+  expect(sentPunches()).toEqual([]);
+
+  await pass(3000);
+  expect(sentPunches()[0]?.extraData).toContain('&g=400,2^');
+});
+
+describe('the store of a punch', () => {
+  test("on the own store's Wi-Fi it is the own store, wherever the punch before was made", async () => {
+    fakeServer.answer(TRACKING, atStore(205));
+    fakeServer.answer('getClockConfig', { timeZone: 'America/Chicago' });
+    await show(TimeClockScreen);
+    await press('Clock in', 'Confirm');
+
+    fakeDevice.wifiStoreIds = [' 100 ', '200'];
+    await pass(MINUTE);
+    await press('Clock out', 'Confirm');
+
+    expect(sentPunches()).toMatchObject([
+      { clockName: 'HBX95.S00205.US', extraData: expect.stringMatching(/DKT=00205.*W=N$/) },
+      { clockName: 'HBX95.S00100.US', extraData: expect.stringMatching(/DKT=00100.*W=Y$/) },
+    ]);
+    expect(fakeServer.requests(SEARCH)).toHaveLength(1);
+  });
+
+  test('it is the own store when the tracking service cannot name one', async () => {
+    fakeServer.answer(TRACKING, { status: 'ERROR', errors: [{ statusCode: 500 }] });
+    await show(TimeClockScreen);
+    await press('Clock in', 'Confirm');
+    expect(sentPunches()).toMatchObject([{ clockName: 'HBX95.S00100.US' }]);
+  });
+});
+
+describe('after midnight', () => {
+  async function pressOnNewDay() {
+    havePunched([1, '08:00']);
+    await show(TimeClockScreen);
+    // The app sleeps through midnight, so the screen never hears of it.
+    act(() => fakeDevice.moveTo('background'));
+    await pass(12 * 60 * MINUTE);
+    act(() => fakeDevice.moveTo('active'));
+    await settle();
+    const answer = answerLater(TODAYS_PUNCHES);
+    await press('Clock out');
+    return async () => {
+      await answer({ currentPunches: [], lastPunchType: 1, expectedPunch: 2 });
+      await settle();
+    };
+  }
+
+  test('the sheet opens once the new day has loaded, and nothing is left that would open it again', async () => {
+    const finishLoading = await pressOnNewDay();
+    expect(screen.queryByText('Confirm Clock out at')).toBeNull();
+
+    await finishLoading();
+    expect(screen.getByText('Confirm Clock out at')).toBeOnTheScreen();
+    expect(read(ClockAppSelectors.getDiffDayFlag)).toBe(false);
+  });
+
+  test('no sheet opens for someone who has left the app meanwhile', async () => {
+    const finishLoading = await pressOnNewDay();
+    act(() => fakeDevice.moveTo('background'));
+    await finishLoading();
+    expect([read(ClockAppSelectors.getShowDialog), read(ClockAppSelectors.getDiffDayFlag)]).toEqual([
+      false,
+      false,
+    ]);
+  });
+});
+
+describe('a minor whose linked record did not load', () => {
+  const minor = { ...hourly, dateOfBirth: '2010-06-01' };
+  beforeEach(() => scheduleShift('13:10', '17:00'));
+
+  test('is still refused outside the shift', async () => {
+    await show(TimeClockWidget, minor);
+    await press('Clock in', 'Confirm');
+    expect(screen.getByText('No shift found within the next 5 minutes.')).toBeOnTheScreen();
+    expect(sentPunches()).toEqual([]);
+  });
+
+  test('is still named a minor to the punch service', async () => {
+    configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
+    await show(TimeClockWidget, minor);
+    await press('Clock in', 'Confirm');
+    expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { isMinor: true } }]);
+  });
+});
+
+test('a reload while the sheet is leaving does not lose the confirmed punch', async () => {
+  await show(TimeClockWidget);
+  await press('Clock in');
+  answerLater(TODAYS_PUNCHES);
+  tap('Confirm');
+  act(() => void run(reloadToday()));
+  await pass();
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+
+  await settle();
+  expect(sentPunches()).toHaveLength(1);
+});
+
+test('an empty reply is logged without token and associate number', async () => {
+  fakeServer.answer(TRANSPORTER, []);
+  await show(TimeClockWidget);
+  await press('Clock in', 'Confirm');
+
+  const reported = JSON.stringify([
+    fakeDevice.logs.map(({ fields }) => fields),
+    fakeDevice.telemetry.map(({ params }) => params),
+  ]);
+  expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
+  expect(reported).toContain('send_punch_no_res');
+  expect(reported).not.toMatch(new RegExp(`${hourly.qin}|authorization|KV_CONSUMER`, 'i'));
+});
+
+describe('a punch under way', () => {
+  test('is sent once, however often it is confirmed', async () => {
+    const answer = answerLater(TRANSPORTER);
+    await show(TimeClockScreen);
+    await press('Clock in');
+    tap('Confirm');
+    await settle();
+    act(() => void run(confirmPunchDialog()));
+    await settle();
+    await answer(ACCEPTED);
+
+    expect(sentPunches()).toHaveLength(1);
+    expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+  });
+
+  test.each([
+    [SEARCH, { geoLocations: [] }, 0],
+    [TRACKING, atStore(100), 0],
+    [TRANSPORTER, ACCEPTED, 1],
+  ])('leaves no trace with the next associate when %s answers late', async (path, late, sent) => {
+    const answer = answerLater(path);
+    await show(TimeClockWidget);
+    await press('Clock in', 'Confirm');
+    await signOut();
+    await signIn({ ...hourly, ...ben });
+    await answer(late);
+    await settle();
+
+    expect(sentPunches().map(({ qinNbr }) => qinNbr)).toEqual(Array(sent).fill(hourly.qin));
+    expect(screen.getByText('Clocked out')).toBeOnTheScreen();
+    expect(read(PunchSelectors.getShifts)).toBeNull();
+    expect([read(ClockAppSelectors.getToastMessage), read(ClockAppSelectors.getModalMessage)]).toEqual([
+      null,
+      null,
+    ]);
+  });
+
+  test.each([
+    [TRANSPORTER, false],
+    [PUNCH_SERVICE, true],
+  ])(
+    'still reaches %s when the device is pocketed before the fix comes',
+    async (path, isPunchMsPostEnabled) => {
+      configure({ timeClockComponent: true, isPunchMsPostEnabled });
+      fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 500 };
+      await show(TimeClockWidget);
+      await press('Clock in', 'Confirm');
+      act(() => fakeDevice.moveTo('background'));
+      await pass(3000);
+      expect(fakeServer.requests(path)).toHaveLength(1);
+    },
+  );
+
+  test('is dropped when the device changes hands while the sheet is leaving', async () => {
+    await show(TimeClockWidget);
+    await press('Clock in');
+    tap('Confirm');
+    await signIn({ ...hourly, ...ben });
+    await settle();
+    expect([fakeServer.requests(SEARCH), read(ClockAppSelectors.getShowModalMessage)]).toEqual([[], false]);
+  });
+});
+
+test("back from a meal, someone is clocked in even when today's punches cannot be read", async () => {
+  havePunched([1, '08:00'], [5, '12:00']);
+  fakeServer.fail(TODAYS_PUNCHES);
+  await show(TimeClockScreen);
+  await press('Meal end', 'Confirm');
+  expect([sentPunches().length, status()]).toEqual([1, '1']);
+});
+
+test.each([
+  ['Meal end', [], 'You are missing your meal start time', 'Meal start'],
+  ['Clock out', [[5, '12:00']], 'You are missing your meal end time', 'Meal end'],
+] as const)('%s first offers the missing half of the meal', async (button, punches, message, offered) => {
+  havePunched([1, '08:00'], ...punches);
+  await show(TimeClockScreen);
+  await press(button);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+
+  await press(offered);
+  expect(screen.getByText(`Confirm ${offered} at`)).toBeOnTheScreen();
+});
+
+test('a punch that support staff make in production in the name of someone else is shown but not sent', async () => {
+  jest.spyOn(GlobalSelectors, 'getEnvironment').mockReturnValue('prod');
+  await show(TimeClockWidget);
+  act(() => {
+    ssoActions.startImpersonation({ ...hourly, ...ben });
+    getStore().dispatch(ClockAppActions.setDisableGeoValidation(true));
+  });
+  await settle();
+  await press('Clock in', 'Confirm');
+  act(() => void getStore().dispatch(ClockAppActions.setDisableGeoValidation(false)));
+
+  expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+  expect([sentPunches(), fakeServer.requests(SEARCH)]).toEqual([[], []]);
+});
+
+test.each([
+  [true, ACCEPTED, [[400, 400]], 1],
+  [true, [], [[100, 400, 100, 400, 100, 400]], 4],
+  [false, ACCEPTED, [], 0],
+])('with haptics %s, the reply %j is felt and heard', async (hapticsOn, reply, vibrations, sounds) => {
+  jest.spyOn(GlobalSelectors, 'getHapticsState').mockReturnValue(hapticsOn);
+  fakeServer.answer(TRANSPORTER, reply);
+  await show(TimeClockWidget);
+  await press('Clock in', 'Confirm');
+  expect([fakeDevice.vibrations, fakeDevice.sounds.length]).toEqual([vibrations, sounds]);
+});
+
+test.each([
+  [fakeServer.reply(200, { shifts: [] }), 'There was an error', 0],
+  [fakeServer.reply(502, '<h1>Bad gateway</h1>'), 'There was an error', 0],
+  [
+    fakeServer.reply(400, { clockError: { headerText: 'modalMessages.proximityError.headerText' } }),
+    'Proximity error',
+    0,
+  ],
+  [
+    fakeServer.reply(500, { clockError: { headerText: 'general.error' } }),
+    'Something went wrong, please try again later',
+    1,
+  ],
+])("the punch service's reply %j shows as %s", async (reply, message, reports) => {
+  configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
+  fakeServer.answer(PUNCH_SERVICE, reply);
+  await show(TimeClockWidget);
+  await press('Clock in', 'Confirm');
+
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(status()).toBe('2');
+  expect(fakeDevice.telemetry.filter(({ name }) => name === 'send_punch_adj_api_failed')).toHaveLength(
+    reports,
+  );
+});

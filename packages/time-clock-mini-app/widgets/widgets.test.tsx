@@ -1,0 +1,89 @@
+import { act, screen } from '@testing-library/react-native';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { clockingForEachTest, hourly, press, scheduleShift, settle, show } from '../clocking/testing';
+import { storePunch } from '../startup/testing';
+import { TimeClockIconWidget } from './TimeClockIconWidget';
+import { TimeClockWidget } from './TimeClockWidget';
+
+clockingForEachTest();
+
+const LOCATION_DECLINED =
+  'To activate your time clock in this app you must enable your location on this device';
+
+const clockedIn = () => fakeServer.answer('/graphql', storePunch('1', 1, '08:00'));
+
+test.each([
+  ['2', 2, 'Clocked out', 'Clock in'],
+  ['1', 1, 'Clocked in', 'View time clock'],
+  ['2', 5, 'On meal', 'View time clock'],
+  ['1', 2, 'Clocked in', 'View time clock'],
+  ['2', 1, 'Clocked out', 'View time clock'],
+  ['9', 2, 'Unavailable', 'View time clock'],
+])(
+  'with status %s after punch %s the card reads "%s" and offers only "%s"',
+  async (status, lastPunch, title, offer) => {
+    fakeServer.answer('/graphql', storePunch(status, lastPunch, '08:00'));
+    await show(TimeClockWidget);
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(screen.getByRole('button')).toHaveTextContent(offer);
+  },
+);
+
+test('someone who does not clock has no card', async () => {
+  await show(TimeClockWidget, { ...hourly, employeeType: 'S' });
+  expect(screen.queryByText('Current status')).toBeNull();
+});
+
+test('a missing permission is asked for from the card', async () => {
+  clockedIn();
+  fakeDevice.locationPermission = 'denied';
+  await show(TimeClockWidget);
+  expect(screen.getByText(LOCATION_DECLINED)).toBeOnTheScreen();
+
+  await press('Update settings');
+  expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+});
+
+test('a blocked permission leads to the settings, and is checked again on the way back', async () => {
+  clockedIn();
+  fakeDevice.notificationPermission = 'blocked';
+  await show(TimeClockWidget);
+  await press('Update settings');
+  expect(fakeDevice.openedUrls).toEqual(['app-settings:TimeClockMiniApp']);
+
+  act(() => fakeDevice.moveTo('background'));
+  fakeDevice.notificationPermission = 'granted';
+  act(() => fakeDevice.moveTo('active'));
+  await settle();
+  expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+});
+
+test('the shortcut says why it cannot open the time clock', async () => {
+  const onPress = jest.fn();
+  fakeDevice.locationPermission = 'denied';
+  await show(() => <TimeClockIconWidget onPress={onPress} />);
+  await press('Time clock');
+  expect(screen.getByText(LOCATION_DECLINED)).toBeOnTheScreen();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('an adult who is early is warned, and may clock in all the same', async () => {
+  scheduleShift('13:20', '21:00');
+  await show(TimeClockWidget);
+  await press('Clock in');
+  expect(screen.getByText('Check your schedule')).toBeOnTheScreen();
+
+  await press('Clock in', 'Confirm');
+  expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+});
+
+test("the tab's refresh ends as often as it starts, even without an associate number", async () => {
+  const [onRefreshStart, onRefreshEnd] = [jest.fn(), jest.fn()];
+  await show(() => <TimeClockWidget refresh {...{ onRefreshStart, onRefreshEnd }} />, {
+    ...hourly,
+    qin: 'NOT_FOUND',
+  });
+  for (const told of [onRefreshStart, onRefreshEnd])
+    expect(told.mock.calls.flat().sort()).toEqual(['clockStatus', 'qrxAuth']);
+  expect(screen.getByText('Current status')).toBeOnTheScreen();
+});
