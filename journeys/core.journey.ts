@@ -1,5 +1,5 @@
 import type { Gateway } from '@velmora/gateway';
-import { type App, expect, people, stores, test } from './support';
+import { expect, people, stores, test } from './support';
 
 const CONFIGURATION_CALLS = ['/storeConfigs/v2/store/', '/globalnav/v2', '/rbac/token'];
 const UUID = '[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}';
@@ -16,11 +16,6 @@ async function expectConfigurationCalls(gateway: Gateway, person: typeof people.
 const publish = (gateway: Gateway, versionNumber: string, forceUpdate: boolean) =>
   gateway.remoteConfig.change('core', { velmoraUpdates: { versionNumber, forceUpdate } });
 
-async function restartAndUnlock(app: App) {
-  await app.restart();
-  await app.enterPin();
-}
-
 test('two people share a device, and each gets the configuration of their own store', async ({
   app,
   gateway,
@@ -36,8 +31,7 @@ test('two people share a device, and each gets the configuration of their own st
   await app.openMenu();
   await expect(app.button('Manager approvals')).toBeVisible();
   await app.look('menu of a manager');
-  await app.press('Settings');
-  await app.press('Back');
+  await app.element('touchable-nav-close').click();
   await app.signOut();
 
   gateway.faults.slow('/storeConfigs/', 1500);
@@ -89,7 +83,7 @@ test('an optional update is offered once, and the news follow it', async ({ app,
   await app.element('closeDialogButton').click();
   await app.dismissWhatsNew();
 
-  await restartAndUnlock(app);
+  await app.restartAndUnlock();
   await app.openMenu();
   await expect(app.text('New version available')).toBeVisible();
   await expect(app.element('downloadButton')).toBeHidden();
@@ -118,14 +112,14 @@ test('the news come once for each person, and stay in the menu', async ({ app })
   await expect(app.text('Be at your store or on its Wi-Fi')).toBeVisible();
   await app.look('restrictions');
 
-  await restartAndUnlock(app);
+  await app.restartAndUnlock();
   await app.openMenu();
   await expect(app.element('GotItButton')).toBeHidden();
   await app.press("What's new");
   await expect(app.text('Time-off requests')).toBeVisible();
   await app.look('page');
 
-  await restartAndUnlock(app);
+  await app.restartAndUnlock();
   await app.signOut();
   await app.reachMain(people.colleague);
   await expect(app.text('Clock in from your phone')).toBeVisible();

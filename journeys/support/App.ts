@@ -24,6 +24,12 @@ export class App {
     await this.page.reload();
   }
 
+  async restartAndUnlock() {
+    await this.restart();
+    await this.enterPin();
+    await expect(this.tabs).toBeVisible();
+  }
+
   /** Presses the sign-in button and gives the person's password at the provider. */
   authenticate(person: Person, button = 'retryButton') {
     return signInAtProvider(this.page, person, () => this.element(button).click());

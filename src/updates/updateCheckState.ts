@@ -9,7 +9,10 @@ import {
 } from '@velmora/global-store';
 
 export const { types: UpdateCheckTypes, creators: UpdateCheckActionCreators } = defineActions('core/', {
-  setUpdateAvailable: (updateAvailable: boolean, updateInfo: UpdateInfo) => ({ updateAvailable, updateInfo }),
+  setUpdateAvailable: (updateAvailable: boolean, updateInfo: UpdateInfo | null) => ({
+    updateAvailable,
+    updateInfo,
+  }),
   setPrompt: (prompt: boolean) => ({ prompt }),
   checkForUpdates: noFields,
   checkForUpdatesComplete: noFields,

@@ -27,7 +27,7 @@ export function WhatsNewModal() {
           <NewsList content={content} heading={t('whatsNew.modalTitle')} />
         </ScrollView>
         {content.restrictions && <RestrictionNote restrictions={content.restrictions} onPress={close} />}
-        <PrimaryButton testID="GotItButton" onPress={close}>
+        <PrimaryButton testID="GotItButton" block onPress={close}>
           {t('whatsNew.modalButton')}
         </PrimaryButton>
       </View>

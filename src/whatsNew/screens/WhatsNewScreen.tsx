@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   title: { color: Colors.white, textAlign: 'center' },
   card: { marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: Colors.white },
   note: { marginTop: 16, marginBottom: -12, borderTopWidth: 1, borderTopColor: ColorScale.gray[20] },
-  whatsNext: { minHeight: WHATS_NEXT_IMAGE_SIZE + 32, overflow: 'hidden' },
-  whatsNextImage: { position: 'absolute', right: 0, bottom: 0 },
+  whatsNext: { minHeight: WHATS_NEXT_IMAGE_SIZE + 56, overflow: 'hidden' },
+  whatsNextImage: { position: 'absolute', right: 8, bottom: 8 },
   clearOfImage: { marginRight: WHATS_NEXT_IMAGE_SIZE },
 });
