@@ -4,12 +4,6 @@ const openTab = (app: App, name: string) => app.page.getByRole('tab', { name }).
 const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true }).last();
 const flip = (app: App, name: string) => app.page.getByRole('switch', { name }).click();
 
-async function restartAndUnlock(app: App) {
-  await app.restart();
-  await app.enterPin();
-  await expect(app.tabs).toBeVisible();
-}
-
 test.beforeEach(({ app }) => app.open());
 
 test('an associate walks through the tabs and the menu, and signs out', async ({ app }) => {
@@ -51,8 +45,8 @@ const titlesByRoute = {
   PttVmOnboarding: 'Walkie-talkie',
   PttVoiceMessaging: 'Walkie-talkie',
   PttSearchScreen: 'Walkie-talkie',
-  timeClock: 'Time clock',
-  timeClockTabs: 'Time clock',
+  timeClock: 'Time Clock',
+  timeClockTabs: 'Time Clock',
   newTor: 'Time off',
   torSubmission: 'Time off',
   torReview: 'Time off',
@@ -94,6 +88,23 @@ test('a remote menu can open every route, and each has a way back', async ({ app
   }
 });
 
+test('when the remote menu fails, the built-in one stands in and offers the update', async ({
+  app,
+  gateway,
+}) => {
+  gateway.remoteConfig.change('core', { velmoraUpdates: { versionNumber: '1.1.0' }, whatsNew: {} });
+  gateway.faults.fail('/globalnav/v2');
+  await app.reachMain(people.hourly);
+  await app.element('closeDialogButton').click();
+
+  await app.openMenu();
+  await expect(app.text('Failed to load menu options')).toBeVisible();
+  await expect(app.button('Update now')).toBeVisible();
+  await app.look('built-in menu');
+  await app.press('Settings');
+  await expect(heading(app, 'Settings')).toBeVisible();
+});
+
 test('support views the app as an associate, also after a restart, and leaves', async ({ app }) => {
   const strip = app.text('Impersonation mode');
   await app.signIn(people.support);
@@ -113,9 +124,14 @@ test('support views the app as an associate, also after a restart, and leaves', 
   await expect(strip).toBeVisible();
   await app.look('as the associate');
 
-  await restartAndUnlock(app);
+  await app.restart();
+  await app.enterPin();
+  await app.dismissWhatsNew();
   await expect(app.button('Clock in')).toBeVisible();
   await expect(strip).toBeVisible();
+  await openTab(app, 'My Team');
+  await expect(strip).toBeVisible();
+  await app.look('team tab');
   await app.openMenu();
   await expect(app.text('Maximiliana Villanueva-Featherstonehaugh')).toBeVisible();
   await app.look('menu after the restart');
@@ -124,11 +140,11 @@ test('support views the app as an associate, also after a restart, and leaves', 
   await app.press('Exit impersonation');
   await app.look('exit question');
   await app.press('Exit');
-  await expect(app.tabs).toBeVisible();
+  await expect(heading(app, 'Me@Korvani')).toBeVisible();
   await expect(strip).toBeHidden();
   await expect(app.button('Clock in')).toBeHidden();
 
-  await restartAndUnlock(app);
+  await app.restartAndUnlock();
   await expect(strip).toBeHidden();
   await app.openMenu();
   await expect(app.text('Sal Ortiz')).toBeVisible();
@@ -153,7 +169,7 @@ test('Spanish, chosen in the settings, shows at once and after a restart', async
   await expect(app.button('Cerrar sesión')).toBeVisible();
   await app.look('menu in Spanish');
 
-  await restartAndUnlock(app);
+  await app.restartAndUnlock();
   await openTab(app, 'Buzón');
   await app.chooseInMenu('Ajustes');
   await app.press('Condiciones de uso');

@@ -24,6 +24,7 @@ function LanguageChoice() {
             testID={`${language.locale}_${position}`}
             label={<Name>{language.name}</Name>}
             value={selected}
+            style={styles.row}
             onChange={() => chooseLanguage(language)}
           />
         );
@@ -39,4 +40,5 @@ export const Language = withErrorFallback(LanguageChoice, {
 
 const styles = StyleSheet.create({
   title: { padding: 16 },
+  row: { minHeight: 56, paddingHorizontal: 16 },
 });

@@ -48,6 +48,17 @@ test('without the remote switch, losing the network changes nothing', async () =
   expect(await saver()).toEqual({ on: false, online: true });
 });
 
+test('the app comes back online although the remote configuration was lost in between', async () => {
+  ssoActions.signInSuccess(ana);
+  fakeDevice.connect('none');
+  expect(await saver()).toEqual({ on: false, online: false });
+  appConfigActions.appConfigFetchError(new Error('offline'));
+
+  fakeDevice.connect('wifi');
+
+  expect(await saver()).toEqual({ on: false, online: true });
+});
+
 test('the choice goes with its owner and comes back with her', async () => {
   ssoActions.signInSuccess(ana);
   fakeDevice.connect('cellular');

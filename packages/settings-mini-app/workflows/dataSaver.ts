@@ -13,7 +13,7 @@ import { errorMessage } from '@velmora/logger';
 import { KVNetworkActionCreators, KVNetworkSelectors } from '@velmora/network';
 import { logEvent, logger, onOrOff } from '../services/reporting';
 import { readDataSaver, storeDataSaver } from '../services/storedPreferences';
-import { setConnectivity, toggleCellularUsage } from '../state/cellularData';
+import { getConnectivity, setConnectivity, toggleCellularUsage } from '../state/cellularData';
 
 type ConnectionType = string | null | undefined;
 
@@ -49,7 +49,9 @@ function* checkDataSaverMode(type: ConnectionType) {
 
 function* onNetworkConnectionChanged(type: ConnectionType) {
   yield* all([call(waitForUser), call(waitForAppConfig)]);
-  if ((yield* select(getSettingsAppConfig))?.enableDataSaver) yield* call(checkDataSaverMode, type);
+  const enabled = (yield* select(getSettingsAppConfig))?.enableDataSaver;
+  // The remote switch can vanish while the app is offline, and must not leave it so.
+  if (enabled || !(yield* select(getConnectivity))) yield* call(checkDataSaverMode, type);
 }
 
 /** One person's choice must not keep the next person's sign-in off the network. */

@@ -6,7 +6,7 @@ import type { TextKey } from '@velmora/texts';
 import { Body, ColorScale, Subheader2 } from '@velmora/xnr-shared-components';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FontIcon, Header } from '../index';
+import { FontIcon, Header, IndicatorBar } from '../index';
 import { type enUS, useTexts } from './texts';
 
 interface Props {
@@ -30,11 +30,17 @@ export function EmptyPlace({ name, children }: Props) {
   );
 }
 
-function PlaceHeader(props: StackHeaderProps) {
+export function ImpersonationStrip() {
   const t = useTexts();
-  const isImpersonated = useSelector(getIsImpersonated);
-  return <Header {...props} isImpersonated={isImpersonated} indicatorBarTitle={t('impersonationMode')} />;
+  return useSelector(getIsImpersonated) && <IndicatorBar title={t('impersonationMode')} />;
 }
+
+const renderHeader = (props: StackHeaderProps) => (
+  <>
+    <Header {...props} />
+    <ImpersonationStrip />
+  </>
+);
 
 /** A screen for a route of a stack, to which it adds a header with the way back. */
 export function emptyPlace(name: Props['name'], children?: ReactNode) {
@@ -44,7 +50,7 @@ export function emptyPlace(name: Props['name'], children?: ReactNode) {
 
     useLayoutEffect(() => {
       const setOptions = (options: StackNavigationOptions) => navigation.setOptions(options);
-      setOptions({ title, headerShown: true, header: props => <PlaceHeader {...props} /> });
+      setOptions({ title, headerShown: true, header: renderHeader });
       return () => setOptions({ headerShown: false });
     }, [navigation, title]);
 

@@ -23,13 +23,9 @@ import {
 } from '@velmora/time-clock-mini-app';
 import { HealthSurveyMiniApp } from '@velmora/velmora-health-survey-mini-app';
 import { Screens as HomeScreens } from '@velmora/velmora-home-mini-app';
+import { CloseIcon } from '@velmora/xnr-shared-components';
 import type { ComponentType } from 'react';
-import {
-  bottomSheetTransitionOptions,
-  commonModalHeaderProps,
-  modalTransitionOptions,
-  renderHeaderCloseImage,
-} from '../../navigation/options';
+import { bottomSheetTransitionOptions, modalTransitionOptions } from '../../navigation/options';
 import type { t } from '../../texts';
 import { FeatureRestrictionsScreen, WhatsNewModal, WhatsNewScreen } from '../../whatsNew';
 import { withClockOutGuard } from './ClockOutGuard';
@@ -43,8 +39,11 @@ interface MainRoute {
 
 const noHeader = { headerShown: false };
 const assistantSheet = { ...bottomSheetTransitionOptions, gestureDirection: 'vertical' } as const;
-const timeClockOptions: StackNavigationOptions = { header: props => <ImpersonationHeader {...props} /> };
-const closablePage = { ...commonModalHeaderProps, headerBackImage: renderHeaderCloseImage };
+const withHeader: StackNavigationOptions = { header: props => <ImpersonationHeader {...props} /> };
+const closablePage: StackNavigationOptions = {
+  ...withHeader,
+  headerBackImage: ({ tintColor }) => <CloseIcon size={24} color={tintColor} />,
+};
 
 const guarded = (tool: ComponentType, appName: string) => ({
   screen: withClockOutGuard(tool, appName),
@@ -68,12 +67,12 @@ export const mainRoutes: Readonly<Record<string, MainRoute>> = {
   PttVoiceMessaging: { screen: Ptt.VoiceMessagingScreen, options: PttOptions.VoiceMessagingNavProperties },
   PttSearchScreen: { screen: Ptt.SearchScreen, options: PttOptions.SearchNavProperties },
 
-  timeClock: { screen: TimeClockScreen, options: timeClockOptions },
-  timeClockTabs: { screen: TimeClockTabs, options: timeClockOptions },
-  newTor: { screen: NewTorScreen, options: timeClockOptions },
-  torSubmission: { screen: TorSubmissionScreen, options: timeClockOptions },
-  torReview: { screen: TorReviewScreen, options: timeClockOptions },
-  torInbox: { screen: TorInboxScreen, options: timeClockOptions },
+  timeClock: { screen: TimeClockScreen, options: withHeader },
+  timeClockTabs: { screen: TimeClockTabs, options: withHeader },
+  newTor: { screen: NewTorScreen, options: withHeader },
+  torSubmission: { screen: TorSubmissionScreen, options: withHeader },
+  torReview: { screen: TorReviewScreen, options: withHeader },
+  torInbox: { screen: TorInboxScreen, options: withHeader },
 
   scheduleScreen: { screen: ScheduleMiniApp, options: noHeader },
   Feedback: { screen: FeedbackMiniApp, options: noHeader },

@@ -1,0 +1,10 @@
+import { EmptyPlace, ImpersonationStrip } from '@velmora/ui-components/emptyPlace';
+
+export function PushToTalkMiniApp() {
+  return (
+    <>
+      <ImpersonationStrip />
+      <EmptyPlace name="walkieTalkie" />
+    </>
+  );
+}
