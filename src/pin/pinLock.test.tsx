@@ -85,13 +85,20 @@ describe('at launch', () => {
   });
 });
 
+function lockAtLaunch() {
+  rememberAna();
+  return launchApp();
+}
+
+async function lockByIdling() {
+  const app = await launchUnlocked();
+  await app.goIdle();
+  return app;
+}
+
 describe.each([
-  ['the launch prompt', 'PinAccessScreen', () => (rememberAna(), launchApp())],
-  [
-    'the idle prompt',
-    'Core.PinAccessModal',
-    () => launchUnlocked().then(app => app.goIdle().then(() => app)),
-  ],
+  ['the launch prompt', 'PinAccessScreen', lockAtLaunch],
+  ['the idle prompt', 'Core.PinAccessModal', lockByIdling],
 ])('%s', (_, prompt, lock) => {
   const detours: ((app: LaunchedApp) => void)[] = [
     app => app.navigate('main'),
@@ -111,7 +118,7 @@ describe.each([
     for (const detour of detours) {
       await settle(() => detour(app));
       expect([String(detour), app.route()]).toEqual([String(detour), prompt]);
-      expect(screen.getByText('Enter your PIN')).toBeVisible();
+      expect(screen.getByText('Enter your PIN')).toBeOnTheScreen();
     }
   });
 

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, render, screen } from '@testing-library/react-native';
 import type { PlainAction } from '@velmora/global-store';
 import { ssoEventEmitter } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakeRemoteConfig, fakeSignOn } from '@velmora/platform/testing';
@@ -19,10 +19,13 @@ for (const name of ['react', 'react-native']) {
 }
 jest.doMock('../../main/UserRootNav', () => jest.requireActual('./MainScreens'));
 
+// The first launch of a run compiles the whole shell.
+jest.setTimeout(120_000);
+
 let signOnListeners: jest.SpyInstance<{ remove(): void }>;
 
-function quit() {
-  cleanup();
+async function quit() {
+  await cleanupAsync();
   for (const { value } of signOnListeners.mock.results) value.remove();
   jest.clearAllTimers();
 }
@@ -33,8 +36,8 @@ beforeEach(() => {
   fakeRemoteConfig.sections = { core: { pinFeatureEnabled: true } };
 });
 
-afterEach(() => {
-  quit();
+afterEach(async () => {
+  await quit();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -62,7 +65,7 @@ export function rememberAna() {
 
 /** Starts a new process of the app on the test's device, ending the one before. */
 export async function launchApp() {
-  quit();
+  await quit();
   jest.resetModules();
   fakeDevice.splashShown = true;
   const { RootContainer } = await import('../../RootContainer');
