@@ -98,7 +98,7 @@ test('when the remote menu fails, the built-in one stands in and offers the upda
   await app.element('closeDialogButton').click();
 
   await app.openMenu();
-  await expect(app.text('Failed to load menu options')).toBeVisible();
+  await expect(app.button('Give feedback')).toBeVisible();
   await expect(app.button('Update now')).toBeVisible();
   await app.look('built-in menu');
   await app.press('Settings');
