@@ -1,8 +1,9 @@
 import { addSagas, createRestartableSagas, getDeviceType, USER_CHANGED_ACTIONS } from '@velmora/global-store';
-import { all, select, takeLatest } from '@velmora/global-store/effects';
+import { all, call, select, takeLatest } from '@velmora/global-store/effects';
 import { SESSION_ID } from '@velmora/logger';
 import { KVNetworkActionCreators } from '@velmora/network';
 import { telemetry } from '@velmora/platform/telemetry';
+import { loadPseudonyms } from './loadPseudonyms';
 import { getNetworkAttributes } from './networkAttributes';
 import { getReportedUser } from './reportedUser';
 
@@ -11,8 +12,7 @@ const { networkStateChanged } = KVNetworkActionCreators;
 function* onUserChanged() {
   const user = yield* select(getReportedUser);
   if (!user) return;
-  const { pseudonym, country, regionNumber, ...properties } = user;
-  telemetry.setUserId(pseudonym);
+  const { country, regionNumber, ...properties } = user;
   telemetry.setUserProperties({
     ...properties,
     countryCode: country,
@@ -20,6 +20,10 @@ function* onUserChanged() {
     sessionId: SESSION_ID,
     deviceType: yield* select(getDeviceType),
   });
+
+  const { getEncryptedUserId } = yield* call(loadPseudonyms);
+  const pseudonym = yield* select(getEncryptedUserId);
+  if (pseudonym) telemetry.setUserId(pseudonym);
 }
 
 function onNetworkStateChanged({ state }: ReturnType<typeof networkStateChanged>) {

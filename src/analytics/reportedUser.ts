@@ -1,6 +1,5 @@
 import {
   type GlobalState,
-  getEncryptionKey,
   getIsPreHire,
   getOriginalSite,
   getOriginalUser,
@@ -8,16 +7,13 @@ import {
   getOriginalUserDomain,
   getOriginalUserId,
 } from '@velmora/global-store';
-import { encryptUserId } from '@velmora/logger/pseudonyms';
 
-/** Who logs and telemetry speak of: the person who signed in, under a pseudonym. Nobody until their site is known. */
+/** Who logs and telemetry speak of: the person who signed in. Nobody until their site is known. */
 export function getReportedUser(state: GlobalState) {
   const user = getOriginalUser(state);
-  const id = getOriginalUserId(state);
   const site = getOriginalSite(state);
-  if (!user || !id || !(site || getIsPreHire(state))) return undefined;
+  if (!user || !getOriginalUserId(state) || !(site || getIsPreHire(state))) return undefined;
   return {
-    pseudonym: encryptUserId(id, getEncryptionKey(state)),
     site: String(site ?? ''),
     country: getOriginalUserCountryCode(state),
     domain: getOriginalUserDomain(state),

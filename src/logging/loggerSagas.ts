@@ -8,11 +8,11 @@ import {
   getLogLevel,
   USER_CHANGED_ACTIONS,
 } from '@velmora/global-store';
-import { all, select, takeLatest } from '@velmora/global-store/effects';
+import { all, call, select, takeLatest } from '@velmora/global-store/effects';
 import { DefaultLogger, ELevel } from '@velmora/logger';
 import { KVNetworkActionCreators } from '@velmora/network';
-import { getNetworkAttributes, getReportedUser } from '../analytics';
-import { getEncryptedPelkoProfileId, PelkoTypes } from '../push';
+import { getNetworkAttributes, getReportedUser, loadPseudonyms } from '../analytics';
+import { PelkoTypes } from '../push';
 
 const { networkStateChanged, updateNetworkType } = KVNetworkActionCreators;
 const { deviceInfoSuccess } = deviceInfoActionCreators;
@@ -33,10 +33,14 @@ function* onUserChanged() {
     division,
     employeeType,
     regionNumber,
-    userId: user.pseudonym,
     storeNumber: String(Number.parseInt(user.site, 10) || 0),
     impersonating: String(yield* select(getIsImpersonated)),
     appConfigLogLevel: yield* select(getLogLevel),
+  });
+
+  const { getEncryptedUserId, getEncryptedPelkoProfileId } = yield* call(loadPseudonyms);
+  DefaultLogger.setUserInfo({
+    userId: yield* select(getEncryptedUserId),
     pelkoProfileId: yield* select(getEncryptedPelkoProfileId),
   });
 }
@@ -55,6 +59,7 @@ function onNetworkTypeChanged({ networkType }: ReturnType<typeof updateNetworkTy
 }
 
 function* onPelkoSuccess() {
+  const { getEncryptedPelkoProfileId } = yield* call(loadPseudonyms);
   DefaultLogger.setUserInfo({ pelkoProfileId: yield* select(getEncryptedPelkoProfileId) });
 }
 

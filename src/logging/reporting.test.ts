@@ -16,7 +16,10 @@ function reported() {
   return { log: fakeDevice.logs.at(-1)?.userInfo, event: fakeDevice.telemetry.at(-1) };
 }
 
-beforeAll(() => {
+const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+
+/** Somebody has had the device before, so the cipher is loaded and every change applies at once. */
+beforeAll(async () => {
   reducerManager.addReducer(
     'impersonation',
     (state = { impersonator: support, impersonatee: null }) => state,
@@ -24,6 +27,8 @@ beforeAll(() => {
   initNetwork();
   initLogger();
   initAnalytics();
+  ssoActions.signInSuccess(aUser({ userId: 'former' }));
+  await settle();
 });
 
 test('an associate is reported under a pseudonym', () => {
@@ -69,7 +74,7 @@ test('the remote log level applies as soon as it arrives', () => {
 test('the log speaks only of the present connection', async () => {
   fakeDevice.connect('wifi');
   fakeDevice.connect('cellular');
-  await new Promise(resolve => setTimeout(resolve, 0));
+  await settle();
 
   const { log } = reported();
   expect(log).toMatchObject({

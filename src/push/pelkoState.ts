@@ -1,11 +1,4 @@
-import {
-  type ActionOf,
-  defineActions,
-  type GlobalState,
-  getEncryptionKey,
-  noFields,
-} from '@velmora/global-store';
-import { encryptPelkoProfileId } from '@velmora/logger/pseudonyms';
+import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
 import type { RegisteredProfile } from '@velmora/push-sdk';
 
 export interface PelkoState {
@@ -89,5 +82,3 @@ export const getPelkoChargeError = (state: GlobalState) => getPelkoState(state).
 export const getPelkoOptIn = (state: GlobalState) => getPelkoState(state).optIn;
 export const getPelkoProfile = (state: GlobalState) => getPelkoState(state).profile;
 export const getPelkoProfileId = (state: GlobalState) => getPelkoProfile(state)?.profileId;
-export const getEncryptedPelkoProfileId = (state: GlobalState) =>
-  encryptPelkoProfileId(getPelkoProfileId(state), getEncryptionKey(state));

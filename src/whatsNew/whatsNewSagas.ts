@@ -9,11 +9,12 @@ import {
   StartupTypes,
 } from '@velmora/global-store';
 import { call, delay, put, race, select, take, takeLatest } from '@velmora/global-store/effects';
+import { describeError, logger } from '@velmora/logger';
 import { device } from '@velmora/platform/device';
 import { storage } from '@velmora/platform/storage';
 import { navContainerProps, navigate } from '@velmora/shared-navigation';
+import { WhatsNewModal } from './lazyScreens';
 import { WhastNewActionCreators } from './whatsNewActions';
-import { getWhatsNew } from './whatsNewContent';
 
 const MODAL_ROUTE = 'WhatsNewModal';
 
@@ -36,19 +37,31 @@ function* waitForModalRoute() {
 function* fetchWhatsNew(key: string) {
   // A candidate never sees the main stack.
   if (yield* select(getIsPreHire)) return undefined;
-  return (yield* call(() => storage.getItem(key))) === null ? yield* select(getWhatsNew) : undefined;
+  if ((yield* call(() => storage.getItem(key))) !== null) return undefined;
+  const { getWhatsNew } = yield* call(() => import('./whatsNewContent'));
+  return yield* select(getWhatsNew);
 }
 
-function* onCheckWhatsNew() {
+function* showUnseenNews() {
   const key = yield* select(getWhatsNewAsyncKey);
   const content = yield* call(fetchWhatsNew, key);
-  if (!content?.whatsNew?.length) {
-    yield* put(WhastNewActionCreators.checkWhatsNewComplete());
-    return;
-  }
+  if (!content?.whatsNew?.length) return false;
+
+  yield* call(WhatsNewModal.load);
   yield* call(waitForModalRoute);
   navigate(MODAL_ROUTE, content);
   yield* call(() => storage.setItem(key, 'true'));
+  return true;
+}
+
+function* onCheckWhatsNew() {
+  try {
+    // The open modal completes the check when it is closed.
+    if (yield* call(showUnseenNews)) return;
+  } catch (error) {
+    logger.error('The news could not be shown', describeError(error));
+  }
+  yield* put(WhastNewActionCreators.checkWhatsNewComplete());
 }
 
 function* checkUntilSignOut() {

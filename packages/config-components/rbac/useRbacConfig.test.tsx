@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { getStore, reducerManager, StoreProvider, ssoActions } from '@velmora/global-store';
 import { KVNetwork, KVNetworkActionCreators } from '@velmora/network';
 import { aUser, fakeDevice, fakeServer, type ReceivedRequest } from '@velmora/platform/testing';
+import { useLayoutEffect } from 'react';
 import { useRbacConfig } from './useRbacConfig';
 
 const TOKEN_PATH = '/rbac/token';
@@ -39,6 +40,13 @@ async function happen(event: () => unknown, waitMs = 0) {
 
 const clock = (clockStatus: string) => happen(() => ssoActions.clockCheckSuccess({ clockStatus }));
 
+const show = (hook: () => void) =>
+  renderHook(hook, {
+    wrapper: ({ children }) => <StoreProvider store={getStore()}>{children}</StoreProvider>,
+  });
+
+let mainStack: ReturnType<typeof show>;
+
 beforeAll(() => {
   const addresses = {
     externalBffUrl: 'https://outside',
@@ -57,9 +65,7 @@ beforeEach(async () => {
   fakeServer.answer(TOKEN_PATH, tokenFor);
   ssoActions.signOutSuccess();
   ssoActions.signInSuccess(ana);
-  renderHook(useRbacConfig, {
-    wrapper: ({ children }) => <StoreProvider store={getStore()}>{children}</StoreProvider>,
-  });
+  mainStack = show(useRbacConfig);
   await happen(() => {});
 });
 afterEach(() => jest.useRealTimers());
@@ -127,4 +133,16 @@ test('an unreadable token is not kept, so the next load mends it', async () => {
   fakeServer.answer(TOKEN_PATH, tokenFor);
   await clock('1');
   expect(rbac()).toMatchObject({ loaded: true, error: false });
+});
+
+test('permissions load when the face unlock gives the app back just as the main stack appears', async () => {
+  mainStack.unmount();
+  fakeDevice.moveTo('inactive');
+  show(function useUnlockedMainStack() {
+    useRbacConfig();
+    useLayoutEffect(() => fakeDevice.moveTo('active'), []);
+  });
+  await clock('2');
+
+  expect(granted('ana')).toEqual(['always', 'out']);
 });

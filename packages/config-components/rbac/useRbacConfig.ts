@@ -9,7 +9,7 @@ import {
   useSelector,
 } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType } from '@velmora/network';
-import { useEffect, useState } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { dropPoliciesOfOthers, loadPolicies } from './loadPolicies';
 import type { TokenRequest } from './permissionToken';
@@ -37,14 +37,12 @@ const getTokenRequest = createSelector(
   },
 );
 
-function useIsInForeground() {
-  const [appState, setAppState] = useState(AppState.currentState);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', setAppState);
-    return () => subscription.remove();
-  }, []);
-  return appState === 'active';
+function onAppStateChange(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
 }
+
+const isAppActive = () => AppState.currentState === 'active';
 
 /** Keeps the `rbac` slice current for the signed-in user, for as long as the calling screen is shown. */
 export function useRbacConfig() {
@@ -52,7 +50,7 @@ export function useRbacConfig() {
   const user = useSelector(getUser);
   const request = useSelector(getTokenRequest);
   const clockStatus = useSelector(getClockStatusData);
-  const isInForeground = useIsInForeground();
+  const isInForeground = useSyncExternalStore(onAppStateChange, isAppActive);
 
   useEffect(() => {
     void dispatch(dropPoliciesOfOthers(user?.fullyQualifiedUserID));

@@ -1,6 +1,6 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { AskDunmereMiniApp } from '@velmora/ask-dunmere-mini-app';
-import { useRbacConfig } from '@velmora/config-components';
+import { useRbacConfig } from '@velmora/config-components/rbac';
 import { StartupActionCreators, useDispatch } from '@velmora/global-store';
 import { Components as WalkieTalkie } from '@velmora/push-to-talk-mini-app';
 import { createStack } from '@velmora/shared-navigation';
