@@ -48,7 +48,7 @@ export function addPush(desk: Desk) {
     const deviceKey = deviceKeyOf(request);
     const former = registrations.get(deviceKey);
     registrations.set(deviceKey, { userId, optIn, waiting: former?.userId === userId ? former.waiting : [] });
-    return { ...profile, profileId: randomUUID() };
+    return { ...profile, profileId: randomUUID(), overSocket: true };
   }
 
   desk.route('POST', '/push/register', register, 'bearer');

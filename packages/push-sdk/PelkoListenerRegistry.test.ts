@@ -24,13 +24,3 @@ test.each([
 
   expect(heard).toEqual(expected);
 });
-
-test('a notification that was opened before anybody listened reaches the first listener', async () => {
-  fakePush.deliver('onBackgroundNotification', { title: 'Hello' });
-  const listener = jest.fn();
-
-  new PelkoListenerRegistry().addListener('onBackgroundNotification', listener);
-  await new Promise(resolve => setTimeout(resolve));
-
-  expect(listener.mock.calls).toEqual([[{ title: 'Hello' }]]);
-});

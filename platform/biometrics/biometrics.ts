@@ -22,5 +22,5 @@ export const biometrics: Biometrics = {
 
   // Everyone in the store may know a shared handheld's own passcode: it must not stand in for a finger.
   simplePrompt: ({ promptMessage }) =>
-    Sensor.authenticateAsync({ promptMessage, cancelLabel: 'Cancel', disableDeviceFallback: true }),
+    Sensor.authenticateAsync({ promptMessage, disableDeviceFallback: true, fallbackLabel: '' }),
 };

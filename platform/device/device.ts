@@ -32,7 +32,11 @@ export const device: Device = {
   isEmulator: async () => !Hardware.isDevice,
   async isAppInstalled(packageId) {
     if (Platform.OS !== 'android') return false;
-    // Only an installed app has an icon. Android shows us just the apps that app.config.js asks about.
-    return getApplicationIconAsync(packageId).then(Boolean, () => false);
+    // Asking for the icon fails only without the app; the icon itself may come back empty.
+    // Android shows us just the apps that app.config.js asks about.
+    return getApplicationIconAsync(packageId).then(
+      () => true,
+      () => false,
+    );
   },
 };

@@ -12,11 +12,8 @@ export function createEmitter<Name extends string, Event>() {
       };
     },
 
-    /** Says whether anybody listened. */
     emit(name: Name, event: Event) {
-      const listening = entries.filter(entry => entry.name === name);
-      for (const { listener } of listening) listener(event);
-      return listening.length > 0;
+      for (const entry of entries) if (entry.name === name) entry.listener(event);
     },
   };
 }

@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
 import type { NetworkState, NetworkStateSource } from './types';
 
 // Left alone, the library would probe a host outside the company.
@@ -7,7 +8,8 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 const toState = ({ type, isConnected, isInternetReachable, details }: NetInfoState): NetworkState => ({
   type,
   isConnected,
-  isInternetReachable,
+  // Only Android knows it without a probe. On iOS the library then says no, where the truth is unknown.
+  isInternetReachable: Platform.OS === 'ios' && isConnected ? null : isInternetReachable,
   details: details as NetworkState['details'],
 });
 

@@ -14,6 +14,11 @@ const SERVICE = address('pushPlatform', '/push');
 const DEVICE_KEY = 'pushDeviceKey';
 const TIMEOUT_MS = 10_000;
 
+interface Registration extends RegisteredProfile {
+  /** The platform cannot reach this device through the system's push service. */
+  readonly overSocket?: boolean;
+}
+
 const inTurn = takeTurns();
 let options: PelkoOptions | undefined;
 let connection: Connection | undefined;
@@ -27,17 +32,20 @@ async function getDeviceKey() {
   return key;
 }
 
+const isSilent = ({ title, body }: PelkoPushEvent) => !title && !body;
+
+// "inactive" is iOS with the app in sight, under Face ID or a system question: the system shows nothing then.
+const isInBackground = () => AppState.currentState === 'background';
+
 function onArrived(message: PelkoPushEvent) {
-  const isSilent = !message.title && !message.body;
-  if (isSilent) announce('onContentAvailableNotification', message);
-  else if (AppState.currentState === 'active') announce('onForegroundNotification', message);
+  if (isSilent(message)) announce('onContentAvailableNotification', message);
+  else if (!isInBackground()) announce('onForegroundNotification', message);
 }
 
 function onSocketMessage(message: PelkoPushEvent) {
   onArrived(message);
   // Some browsers refuse to show one although it is permitted; there is nobody to tell.
-  if ((message.title || message.body) && AppState.currentState !== 'active')
-    notificationCentre.show(message).catch(() => {});
+  if (!isSilent(message) && isInBackground()) notificationCentre.show(message).catch(() => {});
 }
 
 function disconnect() {
@@ -56,7 +64,7 @@ export const Pelko: PushPlatform = {
       if (!options) throw new Error('The push platform has not been charged');
       const [deviceKey, pushToken] = await Promise.all([getDeviceKey(), notificationCentre.getPushToken()]);
       const { appUUID, consumerId, environment, authToken } = options;
-      const { data } = await plainHttpClient.post<RegisteredProfile | null>(`${SERVICE}/register`, {
+      const { data } = await plainHttpClient.post<Registration | null>(`${SERVICE}/register`, {
         headers: {
           authorization: `Bearer ${authToken}`,
           'KV_CONSUMER.ID': consumerId,
@@ -67,10 +75,11 @@ export const Pelko: PushPlatform = {
       });
       if (!data?.profileId) throw new Error('The push platform sent no profile');
 
+      const { overSocket, ...registered } = data;
       const greeting = () => ({ deviceKey });
-      if (pushToken) disconnect();
+      if (pushToken && !overSocket) disconnect();
       else connection ??= keepConnected({ url: `${SERVICE}/messages`, greeting, onMessage: onSocketMessage });
-      return data;
+      return registered;
     }),
 
   unregister: () =>

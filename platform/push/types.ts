@@ -40,7 +40,7 @@ export interface PushPlatform {
   registerForRemoteNotifications(): Promise<void>;
 }
 
-/** Exported as `PelkoPushEvents`. A notification that was opened before anybody listened is kept until then. */
+/** Exported as `PelkoPushEvents`. Silent until the charge, which also brings the notification that launched the app. */
 export interface PushEventEmitter {
   addListener(type: PushEventType, listener: (event: PelkoPushEvent) => void): { remove(): void };
 }

@@ -1,4 +1,5 @@
 import { randomBytes } from '../random';
+import { takeTurns } from '../turns';
 import type { SecureStorage } from './types';
 
 /**
@@ -19,7 +20,13 @@ function openDatabase() {
   opening ??= new Promise((resolve, reject) => {
     const request = indexedDB.open('velmora', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(SECRETS);
-    request.onsuccess = () => resolve(request.result);
+    request.onsuccess = () => {
+      // The browser closes it when the site's data is cleared, or to save memory.
+      request.result.onclose = () => {
+        opening = undefined;
+      };
+      resolve(request.result);
+    };
     request.onerror = () => {
       opening = undefined;
       reject(request.error);
@@ -41,13 +48,7 @@ async function transact<Result>(
 }
 
 // Sealing takes a moment. Without a queue, a removal could overtake the write before it and the secret would stay.
-let lastInLine: Promise<unknown> = Promise.resolve();
-
-function inTurn<Result>(operation: () => Promise<Result>) {
-  const result = lastInLine.then(operation);
-  lastInLine = result.catch(() => undefined);
-  return result;
-}
+const inTurn = takeTurns();
 
 export const secureStorage: SecureStorage = {
   getItem: name =>

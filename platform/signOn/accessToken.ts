@@ -2,6 +2,8 @@ import { GrantRefused, requestTokens } from './provider';
 import { endSession, readSession, type Session, updateSession } from './session';
 
 const RENEW_AFTER_SHARE_OF_LIFE = 0.75;
+// A token must still hold when its request arrives, and on weak Wi-Fi that takes a while.
+const SPENT_AFTER_SHARE_OF_LIFE = 0.95;
 
 // The first use after a launch asks the provider too, which may have ended the session meanwhile.
 const launchedAt = Date.now();
@@ -14,16 +16,21 @@ export async function requireSession() {
   return session;
 }
 
-const hasExpired = ({ tokens }: Session) => Date.now() >= tokens.expiresAt;
+function hasLived({ tokens: { receivedAt, expiresAt } }: Session, shareOfLife: number) {
+  return Date.now() - receivedAt >= (expiresAt - receivedAt) * shareOfLife;
+}
 
-function isDue({ tokens: { receivedAt, expiresAt } }: Session) {
-  const age = Date.now() - receivedAt;
-  return receivedAt < launchedAt || age < 0 || age >= (expiresAt - receivedAt) * RENEW_AFTER_SHARE_OF_LIFE;
+const isSpent = (session: Session) => hasLived(session, SPENT_AFTER_SHARE_OF_LIFE);
+
+function isDue(session: Session) {
+  const { receivedAt } = session.tokens;
+  const wasClockSetBack = Date.now() < receivedAt;
+  return receivedAt < launchedAt || wasClockSetBack || hasLived(session, RENEW_AFTER_SHARE_OF_LIFE);
 }
 
 async function renew(session: Session) {
   const { id, endpoints, tokens } = session;
-  if (!tokens.refreshToken) return hasExpired(session) ? endSession(id) : undefined;
+  if (!tokens.refreshToken) return isSpent(session) ? endSession(id) : undefined;
   try {
     const grant = { grant_type: 'refresh_token', refresh_token: tokens.refreshToken };
     await updateSession(id, { tokens: (await requestTokens(endpoints, grant)).tokens });
@@ -42,10 +49,10 @@ function renewOnce(session: Session) {
   return done;
 }
 
-/** A token that still holds is given at once and renewed in the background; offline, so is an expired one. */
+/** A token that still holds is given at once and renewed in the background; offline, so is a spent one. */
 export async function getFreshAccessToken() {
   const session = await requireSession();
-  if (!hasExpired(session)) {
+  if (!isSpent(session)) {
     if (isDue(session)) renewOnce(session).catch(() => {});
     return session.tokens.accessToken;
   }

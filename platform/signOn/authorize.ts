@@ -8,6 +8,9 @@ import type { SSOUser } from './types';
 
 const PROTOCOL_CLAIMS = /^(iss|sub|aud|azp|exp|iat|nbf|jti|sid|nonce|auth_time|acr|amr|at_hash)$/;
 
+/** From giving the password to the end of the provider's further steps. */
+const LONGEST_SIGN_IN_S = 300;
+
 const base64Url = (bytes: Uint8Array) =>
   btoa(String.fromCharCode(...bytes))
     .replaceAll('+', '-')
@@ -24,6 +27,9 @@ function readUser(idToken: string | undefined, nonce: string): SSOUser {
   const claims = idToken ? jwtDecode<Readonly<Record<string, unknown>>>(idToken) : {};
   if (claims.iss !== ISSUER || ![claims.aud].flat().includes(CLIENT_ID) || claims.nonce !== nonce)
     throw new Error('The identity token does not belong to this sign-in');
+  // Whoever holds the device can take "prompt" out of the address. Both times are by the provider's clock.
+  const isFresh = Number(claims.iat) - Number(claims.auth_time) <= LONGEST_SIGN_IN_S;
+  if (!isFresh) throw new Error('The sign-on provider did not ask for the password');
   return Object.fromEntries(Object.entries(claims).filter(([name]) => !PROTOCOL_CLAIMS.test(name)));
 }
 
@@ -44,6 +50,8 @@ export function beginAuthorization(endpoints: Endpoints, redirectUri: string, as
         code_challenge_method: 'S256',
         // Whatever the provider remembers is of the person who held the device before.
         prompt: 'login',
+        // Obliges the provider to tell when the password was given.
+        max_age: LONGEST_SIGN_IN_S,
         acr_values: asCandidate ? 'candidate' : undefined,
         ui_locales: device.locale.replace('_', '-'),
       },

@@ -5,7 +5,7 @@ import type { SingleSignOn, SSOEvent } from './types';
 const HOUR = 3_600_000;
 
 /** What the provider answers; a test spoils one thing. */
-let spoiled: { state?: string; nonce?: string; aud?: string; iss?: string };
+let spoiled: { state?: string; nonce?: string; aud?: string; iss?: string; auth_time?: number };
 let asked: URLSearchParams;
 let events: SSOEvent[];
 
@@ -23,7 +23,15 @@ const isRefresh = ({ body }: ReceivedRequest) => String(body).includes('grant_ty
 
 function answerTokens(request: ReceivedRequest) {
   if (isRefresh(request)) return { access_token: 'renewed', expires_in: 3600 };
-  const claims = { iss: ISSUER, aud: 'velmora', nonce: asked.get('nonce'), userId: 'muñoz', ...spoiled };
+  const claims = {
+    iss: ISSUER,
+    aud: 'velmora',
+    nonce: asked.get('nonce'),
+    iat: 9000,
+    auth_time: 8990,
+    userId: 'muñoz',
+    ...spoiled,
+  };
   const idToken = `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.x`;
   return { access_token: 'first', refresh_token: 'hush', expires_in: 3600, id_token: idToken };
 }
@@ -59,8 +67,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each(['state', 'nonce', 'aud', 'iss'])('an answer with a foreign %s signs nobody in', async field => {
-  spoiled = { [field]: 'foreign' };
+test.each<[string, typeof spoiled]>([
+  ['to another request', { state: 'foreign' }],
+  ['of another sign-in', { nonce: 'foreign' }],
+  ['for another app', { aud: 'foreign' }],
+  ['of another provider', { iss: 'foreign' }],
+  ['that rests on the password of an hour ago', { auth_time: 5400 }],
+  ['that does not tell when the password was given', { auth_time: undefined }],
+])('an answer %s signs nobody in', async (_, fields) => {
+  spoiled = fields;
 
   const signOn = await signedIn();
 
@@ -86,9 +101,12 @@ test.each([
   expect([...fakeDevice.storage.values()].join()).not.toContain('hush');
 });
 
-test('many requests for an expired token share one renewal', async () => {
+test.each([
+  ['has expired', HOUR],
+  ['would expire on the way', HOUR - 5000],
+])('many requests for a token that %s share one renewal', async (_, age) => {
   const signOn = await signedIn();
-  jest.advanceTimersByTime(HOUR);
+  jest.advanceTimersByTime(age);
 
   const tokens = await Promise.all([1, 2, 3].map(signOn.getFreshAccessToken));
 
@@ -117,6 +135,17 @@ test('a renewal that ends after the sign-out does not bring the session back', a
 
   expect(fakeDevice.secrets.size).toBe(0);
   expect(fakeServer.requests('/revoke')[0]?.body).toContain('token=hush');
+});
+
+test('a store number given in the moment of a sign-out is not passed on', async () => {
+  const signOn = await signedIn();
+  const asking = signOn.promptUserForSite();
+  await jest.advanceTimersByTimeAsync(0);
+
+  require('./sitePrompt').sitePrompt.answer('100');
+  void signOn.signOut('MainActivity', false);
+
+  await expect(asking).rejects.toThrow('No user signed in');
 });
 
 test('a session of another environment is not taken over', async () => {

@@ -78,6 +78,8 @@ export const KVSingleSignOn: SingleSignOn = {
     const siteId = await askForSite();
     // Asked once a sign-in, not at every launch.
     if (!Number(user.siteId)) await updateSession(id, { user: { ...user, siteId } });
+    // The caller announces this person anew, which would bring them back after a sign-out.
+    if ((await readSession())?.id !== id) throw new Error('No user signed in');
     return siteId;
   },
 };

@@ -35,5 +35,7 @@ export function initPelkoListeners() {
   setDefaultListener(PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION, defaultEventHandler);
   setDefaultListener(PelkoPushEventTypes.ON_CONTENT_AVAILABLE_NOTIFICATION, defaultEventHandler);
   setDefaultListener(PelkoPushEventTypes.ON_BACKGROUND_NOTIFICATION, onAppStartupFromNotification);
+  // A kind without a listener hears nothing, and the mini apps add theirs only after the PIN.
+  KVNotification.addListener(PelkoPushEventTypes.ON_BACKGROUND_NOTIFICATION, () => false);
   AppState.addEventListener('change', clearNotificationBadge);
 }

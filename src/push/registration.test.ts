@@ -139,16 +139,20 @@ test('a sign-out also ends a registration whose renewal failed', async () => {
   expect(fakePush.registered).toBeUndefined();
 });
 
-test('the notification that opened the app is replayed once, when the mini apps are there', async () => {
-  const early = KVNotification.addListener('onBackgroundNotification', () => false);
+test.each([
+  ['is replayed once, when the mini apps are there', () => {}, [[{ title: 'Shift changed' }]]],
+  ['is not replayed to the next person', () => signOut().then(() => signIn(ben)), []],
+])('the notification that opened the app %s', async (_, meanwhile, heard) => {
+  await signIn();
   fakePush.deliver('onBackgroundNotification', { title: 'Shift changed' });
+  await meanwhile();
   const inbox = jest.fn(() => true);
-  const late = KVNotification.addListener('onBackgroundNotification', inbox);
+  const subscription = KVNotification.addListener('onBackgroundNotification', inbox);
+  await pass();
 
   dispatch(StartupActionCreators.miniAppNavStackLoaded());
   dispatch(StartupActionCreators.miniAppNavStackLoaded());
 
-  expect(inbox.mock.calls).toEqual([[{ title: 'Shift changed' }]]);
-  early.remove();
-  late.remove();
+  subscription.remove();
+  expect(inbox.mock.calls).toEqual(heard);
 });

@@ -21,7 +21,7 @@ const formOf = ({ body }: Request) => (body ?? {}) as Readonly<Record<string, st
 /** An OpenID Connect provider. It sets no cookie: every sign-in asks for the password. */
 export function addSignOn(desk: Desk, clockStatusOf: (person: Person) => string | undefined) {
   const signer = createTokenSigner();
-  const codes = new Map<string, AuthorizationRequest & { person: Person; expiresAt: number }>();
+  const codes = new Map<string, AuthorizationRequest & { person: Person; signedInAt: number }>();
   /** By refresh token. It is never replaced: an answer lost on bad Wi-Fi would end the session. */
   const sessions = new Map<string, Session>();
   let tokenLifeSeconds = 3600;
@@ -42,10 +42,11 @@ export function addSignOn(desk: Desk, clockStatusOf: (person: Person) => string 
     const grant = codes.get(code);
     codes.delete(code);
     const challenge = createHash('sha256').update(verifier).digest('base64url');
-    if (grant?.challenge !== challenge || grant.redirectUri !== redirectUri || grant.expiresAt < Date.now())
+    if (grant?.challenge !== challenge || grant.redirectUri !== redirectUri)
       throw new Refusal(400, 'invalid_grant');
+    const { person, nonce, signedInAt } = grant;
+    if (Date.now() - signedInAt > CODE_LIFE_MS) throw new Refusal(400, 'invalid_grant');
 
-    const { person, nonce } = grant;
     const refreshToken = unguessable();
     const session = { person, accessTokens: [] };
     sessions.set(refreshToken, session);
@@ -55,6 +56,7 @@ export function addSignOn(desk: Desk, clockStatusOf: (person: Person) => string 
       sub: person.qin,
       aud: CLIENT_ID,
       nonce,
+      auth_time: Math.floor(signedInAt / 1000),
       iat,
       exp: iat + tokenLifeSeconds,
     };
@@ -97,7 +99,7 @@ export function addSignOn(desk: Desk, clockStatusOf: (person: Person) => string 
       return Reply.html(signInPage({ ...asked, refusedLogin: login }), 401);
 
     const code = unguessable();
-    codes.set(code, { ...asked, person, expiresAt: Date.now() + CODE_LIFE_MS });
+    codes.set(code, { ...asked, person, signedInAt: Date.now() });
     return Reply.redirect(`${asked.redirectUri}?${new URLSearchParams({ code, state: asked.state })}`);
   });
 

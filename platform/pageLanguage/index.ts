@@ -1,0 +1,1 @@
+export { declareLanguage } from './pageLanguage';
