@@ -73,6 +73,26 @@ test('with the store and the remote configuration both failing, one gets in and 
   await expect(app.button('Time clock')).toBeVisible();
 });
 
+test('code that cannot be fetched keeps nobody out, and reports name nobody until it comes', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  const lateCode = /\/(pseudonyms|promptIfDue)-\w+\.js/;
+  const failedCheck = () => gateway.logs.find(({ message }) => message.includes('onCheckForUpdates'));
+  await page.route(lateCode, route => route.abort());
+  await app.open();
+  await app.signIn(people.hourly);
+  await expect.poll(failedCheck).toMatchObject({ userInfo: { domain: 'store' } });
+  expect(failedCheck()?.userInfo).not.toHaveProperty('userId');
+  expect(gateway.telemetry.filter(record => record.userId)).toEqual([]);
+
+  await page.unroute(lateCode);
+  await page.waitForResponse(lateCode);
+  await app.chooseInMenu("What's new");
+  await expect.poll(() => gateway.telemetry.at(-1)?.userId).toMatch(/^[\w+/]{22}==$/);
+});
+
 test('an optional update is offered once, and the news follow it', async ({ app, gateway }) => {
   publish(gateway, '1.1.0', false);
   await app.open();

@@ -160,6 +160,17 @@ test('a menu that arrives after the sign-out is not left for the next user', asy
   expect(getNavConfig(state())).toBeNull();
 });
 
+test('a change to the former user’s menu does not reach someone who has none of their own', async () => {
+  await signIn(ana);
+  await signOut();
+  fakeServer.fail('/store/5260');
+  await signIn(max);
+  fakeRemoteConfig.push('GLOBAL_NAV', { changeUpdateTime: Date.now(), scopeChanges: ['dev'] });
+  await pass();
+
+  expect(getNavConfig(state())).toBeNull();
+});
+
 test.each(['0', 'NOT_FOUND'])(
   'a user of store %s is configured at once, and not as the former user',
   async siteId => {

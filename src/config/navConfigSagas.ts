@@ -88,14 +88,16 @@ function* fetchUntilSignOut() {
   yield* race({ fetched: call(fetchNavConfig), signedOut: take(ActionTypes.SIGN_OUT_SUCCESS) });
 }
 
-function* onSignOut() {
+/** The listener goes too: it would fetch the former user's menu for the next one. */
+function* dropMenu() {
+  GlobalNavConfig.removeListener();
   yield* put(actions.refresh(null));
 }
 
 /** Without a store no menu is ever fetched, and the side menu would show its spinner for good. */
 function* settleWithoutStore() {
   const hasNoStore = (yield* select(getOriginalUser)) && !(yield* select(getOwnStoreNumber));
-  if (hasNoStore && !(yield* select(getIsPreHire))) yield* put(actions.refresh(null));
+  if (hasNoStore && !(yield* select(getIsPreHire))) yield* call(dropMenu);
 }
 
 function onConfigChanged(menu: GlobalNavConfiguration) {
@@ -107,7 +109,7 @@ function* navConfigSagas() {
   yield* all([
     ...createRestartableSagas([
       takeLatest(FETCH_NAV_CONFIG_ACTIONS, fetchUntilSignOut),
-      takeLatest(ActionTypes.SIGN_OUT_SUCCESS, onSignOut),
+      takeLatest(ActionTypes.SIGN_OUT_SUCCESS, dropMenu),
       takeLatest(USER_CHANGED_ACTIONS, settleWithoutStore),
       takeLatest(actions.fetchSuccess, () => GlobalNavConfig.addListener(onConfigChanged)),
     ]),

@@ -12,6 +12,7 @@ import { takeEvery } from '@velmora/global-store/effects';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { createStack, navContainerProps, navigate } from '@velmora/shared-navigation';
 import { initWhatsNew, WhastNewActionCreators, type WhatsNewRoutes } from '.';
+import * as lazyScreens from './lazyScreens';
 import { FeatureRestrictionsScreen, WhatsNewModal, WhatsNewScreen } from './screens';
 import type { WhatsNewContent } from './whatsNewContent';
 
@@ -88,6 +89,16 @@ test('the news waits for a main stack that loads late, and does not count as see
 
   screen.rerender(app());
   await happen(() => getStore().dispatch(StartupActionCreators.miniAppNavStackLoaded()));
+  expect(screen.getByText('Clock in anywhere')).toBeOnTheScreen();
+});
+
+test('news that cannot be loaded end the sign-in, and come at the next one', async () => {
+  jest.spyOn(lazyScreens.WhatsNewModal, 'load').mockRejectedValueOnce(new Error('Offline'));
+  render(app());
+  await signIn();
+  expect(completed).toHaveBeenCalledTimes(1);
+
+  await signIn();
   expect(screen.getByText('Clock in anywhere')).toBeOnTheScreen();
 });
 
