@@ -1,6 +1,7 @@
 import { expect, people, stores, test } from './support';
 
 const { hourly: ana, colleague: ben } = people;
+const HOUR = 3_600_000;
 
 test.beforeEach(({ gateway }) => {
   gateway.clock.set('2027-03-02T13:00:00-06:00');
@@ -62,4 +63,31 @@ test('a punch at the clock on the wall closes an open tool, and the next one ope
   gateway.time.punchAtStoreClock(ana, 'mealEnd');
   await expect(app.text('Must be clocked in')).toBeHidden();
   expect(gateway.requests('/graphql')).toHaveLength(1);
+});
+
+test.describe("on the store's Wi-Fi, on a device in another zone whose clock is wrong", () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
+
+  test("a punch carries the store's time, also after the device's clock is set back", async ({
+    app,
+    gateway,
+    page,
+  }) => {
+    gateway.wifi.store = stores.supercenter;
+    await page.clock.install({ time: gateway.clock.now() - 2 * HOUR });
+    await app.open();
+    await app.standAt({ latitude: 35.68, longitude: 139.69 });
+    await app.signIn(ben);
+    await app.chooseInMenu('Time clock');
+    await expect(app.element('korvaniTimeValue')).toHaveText(/^1:0\dpm$/);
+
+    await page.clock.setSystemTime(gateway.clock.now() - 3 * HOUR);
+    await expect.poll(() => gateway.requests('korvani-time').length).toBeGreaterThan(1);
+    await expect(app.element('korvaniTimeValue')).toHaveText(/^1:0\dpm$/);
+    await app.press('Clock in');
+    await app.press('Confirm');
+
+    await expect.poll(() => gateway.time.storePunchOf(ben)?.lastPunchTime).toMatch(/^2027-03-02 13:0/);
+    await app.look('punched from afar');
+  });
 });

@@ -90,6 +90,15 @@ test('punches made in three ways show in every answer and are pushed', async () 
   expect(gateway().time.storePunchOf(colleague)?.clockStatus).toBe('2');
 });
 
+test('a punch in the hour that comes twice is booked in the one that the sender names', async () => {
+  gateway().clock.set('2027-11-07T01:10:00-06:00');
+  gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-11-06 22:00');
+
+  await transport('01:10', { punchType: '02', punchDateTime: '20271107011000' });
+
+  expect(gateway().time.punchesOf(hourly).at(-1)?.time).toBe(Date.parse('2027-11-07T01:10:00-06:00'));
+});
+
 test('a night shift is carried over midnight', async () => {
   gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-01 22:00');
 

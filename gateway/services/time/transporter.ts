@@ -12,6 +12,8 @@ const KINDS: Readonly<Record<string, PunchKind | undefined>> = {
   '06/WRK': 'mealEnd',
 };
 
+const TIMESTAMP = 'YYYYMMDDHHmmss';
+
 const EXTRA_DATA =
   /^Dst=[TF]&TZNAME=GMT[+-]\d\d:\d\d[YN]&Actiontime=\d{14}&DKT=\d{5,}&S=[YN](&g=-?[\d.]+,-?[\d.]+\^)?&PN=\w+\^(&VL=[YN])?&W=[YN]$/;
 
@@ -24,6 +26,13 @@ const ANSWERS: Readonly<Record<Objection | 'accepted', { respCode: number; respM
   outOfSequence: { respCode: 409, respMsg: 'The punch cannot follow the last one' },
 };
 
+/** When daylight saving ends an hour comes twice. The sender's offset tells which of the two is meant. */
+function instantOf(wallClock: string, extraData: string, zone: string) {
+  const offset = /GMT([+-][\d:]+)/.exec(extraData)?.[1];
+  const byOffset = moment(wallClock + offset, `${TIMESTAMP}Z`).tz(zone);
+  return byOffset.format(TIMESTAMP) === wallClock ? byOffset : moment.tz(wallClock, TIMESTAMP, zone);
+}
+
 function readEntry(request: SignedRequest, entry: unknown) {
   const fields = fieldsIn(entry);
   const person = associateNamed(request, fields.text('qinNbr'));
@@ -32,18 +41,15 @@ function readEntry(request: SignedRequest, entry: unknown) {
   const store = storeNamed(
     fields.text('clockName', /^HBX95\.S\d{5,}\.US$/).slice('HBX95.S'.length, -'.US'.length),
   );
-  const time = moment.tz(
-    fields.text('punchDateTime', /^\d{14}$/),
-    'YYYYMMDDHHmmss',
-    homeStoreOf(person).timeZone,
-  );
+  const extraData = fields.text('extraData', EXTRA_DATA);
+  const time = instantOf(fields.text('punchDateTime', /^\d{14}$/), extraData, homeStoreOf(person).timeZone);
   if (!time.isValid()) throw new Refusal(400, 'punchDateTime is no time');
   const punch: Punch = {
     kind,
     time: time.startOf('minute').valueOf(),
     store: store.number,
     source: 'Me@Korvani',
-    extraData: fields.text('extraData', EXTRA_DATA),
+    extraData,
   };
   return { person, punch };
 }

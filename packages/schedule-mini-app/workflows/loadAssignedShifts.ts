@@ -30,7 +30,9 @@ export const loadAssignedShifts = (): FunctionAction<Promise<void>> => async (di
     // From yesterday, which may still be today at the store.
     const span = { startDate: dayFromNow(-1), endDate: dayFromNow(DAYS_AHEAD) };
     const { data } = await getVelmoraScheduleByQinNbr({ ...associate, ...span });
-    if (!data || getUser(getState())?.qin !== associate.qin) return;
+    // A Wi-Fi log-in page answers too, and is no schedule without shifts.
+    if (!data?.associates) throw new Error('The answer holds no schedule');
+    if (getUser(getState())?.qin !== associate.qin) return;
     dispatch(ScheduleActions.setImpersonation(associate));
     dispatch(ScheduleActions.setScheduleItemsAction({ items: shiftsByDay(data) }));
   } catch (error) {

@@ -2,9 +2,21 @@ import { act, render, screen } from '@testing-library/react-native';
 import { getStore, StoreProvider, storeConfigActions } from '@velmora/global-store';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { PunchSelectors } from '../punches/state/punch';
+import { getCurrentDayPunches } from '../punches/workflows/todaysPunches';
 import { getMomentObject } from '../shared/dates';
 import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
-import { ana, at, MINUTE, pass, read, run, signIn, timeClockForEachTest } from '../startup/testing';
+import {
+  ana,
+  answerLater,
+  at,
+  MINUTE,
+  pass,
+  read,
+  run,
+  signIn,
+  storePunch,
+  timeClockForEachTest,
+} from '../startup/testing';
 import { KorvaniTime } from './components/KorvaniTime';
 import { KorvaniTimeTimer } from './components/KorvaniTimeTimer';
 import { TimeSelectors } from './state/time';
@@ -67,6 +79,54 @@ test('at midnight the punches are marked for reading again', async () => {
   expect(read(PunchSelectors.getLastUpdateSource)).toBe('midnight');
 });
 
+test('so they are when the device was away at midnight', async () => {
+  fakeServer.answer('/graphql', storePunch('2', 2, '12:00'));
+  fakeServer.answer('timeClock/authenticate', { lastPunchType: 2, currentPunches: [] });
+  await showClock('23:00:00');
+  await act(() => run(getCurrentDayPunches()));
+  await pass(2 * MINUTE);
+  expect(read(PunchSelectors.getLastUpdateSource)).toBe('zq');
+
+  act(() => fakeDevice.moveTo('background'));
+  await pass(7 * 60 * MINUTE);
+  act(() => fakeDevice.moveTo('active'));
+  await pass(1000);
+
+  expect(read(PunchSelectors.getLastUpdateSource)).toBe('midnight');
+});
+
+test.each([
+  ['is set back', '11:00', '09:00', '9:00am'],
+  ['is set ahead', '13:03', '09:00', '9:00am'],
+  ['leaps because it slept', '15:00', '11:00', '11:00am'],
+])("when the device's clock %s, the time is asked for again", async (_, device, server, expected) => {
+  await showClock('09:00:00');
+  getStore().dispatch(ClockAppActions.punchDialogCreate('01', getMomentObject(), 'screen'));
+  const answer = answerLater('korvani-time');
+
+  jest.setSystemTime(at(device));
+  await pass(1000);
+  expect(shown()).toHaveTextContent('N/A');
+  expect(read(ClockAppSelectors.getShowDialog)).toBe(false);
+
+  await answer({ utcDate: at(server) });
+  await pass(5000);
+  expect(shown()).toHaveTextContent(expected);
+});
+
+test('an answer that waited for a sleeping device does not set the clock', async () => {
+  await signIn();
+  const answer = answerLater('korvani-time');
+  void run(getKorvaniTimeThenStartTimer());
+  await pass();
+
+  jest.setSystemTime(at('15:00'));
+  fakeServer.answer('korvani-time', { utcDate: at('15:00') });
+  await answer({ utcDate: at('13:00') });
+
+  expect(read(TimeSelectors.getKorvaniTime)).toBe(at('15:00'));
+});
+
 test('neither the time nor an open punch survives the background', async () => {
   await showClock('09:00:00');
   getStore().dispatch(ClockAppActions.punchDialogCreate('01', getMomentObject(), 'screen'));
@@ -94,6 +154,19 @@ test.each([
   await signIn({ ...ana, siteId });
 
   await run(getClockConfig(asked));
+
+  expect(read(TimeSelectors.getTimeZone)).toBe(zone);
+});
+
+test.each([
+  ['100', 'America/Chicago'],
+  ['5260', 'America/Los_Angeles'],
+])('with the configuration of store 100 held, someone of store %s punches in %s', async (siteId, zone) => {
+  storeConfigActions.storeConfigSuccess({ siteId: '100', timeZone: { timeZoneId: 'America/Chicago' } });
+  fakeServer.answer('getClockConfig', { timeZone: 'America/Los_Angeles' });
+  await signIn({ ...ana, siteId });
+
+  await run(getClockConfig());
 
   expect(read(TimeSelectors.getTimeZone)).toBe(zone);
 });

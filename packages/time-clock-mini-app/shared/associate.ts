@@ -15,12 +15,6 @@ export function getAssociateKey(state: GlobalState) {
   return user ? [user.userId, user.qin, user.siteId, state.user.impersonated].join('|') : undefined;
 }
 
-/** Call before a wait. What it gives says, after the wait, whether the same associate is still signed in. */
-export function watchAssociate(getState: () => GlobalState) {
-  const key = getAssociateKey(getState());
-  return () => key !== undefined && getAssociateKey(getState()) === key;
-}
-
 /**
  * A function action on behalf of whoever is signed in when it starts. Once that associate has gone, all that
  * it and its steps dispatch is dropped, so a late answer cannot reach the next one's state.

@@ -86,6 +86,15 @@ test('a sign-in brings the status, the linked record and the schedule; announced
   expect(fakeServer.requests('/graphql')).toHaveLength(1);
 });
 
+test('the schedule stays when its next read meets a Wi-Fi log-in page', async () => {
+  await anaIsAtWork();
+  fakeServer.answer('/assigned', '<h1>Accept our terms</h1>');
+
+  await pass(30 * MINUTE);
+
+  expect(held().schedule).toHaveProperty('2027-03-02');
+});
+
 test('without an associate number nothing is asked', async () => {
   await signIn({ ...ana, qin: 'NOT_FOUND' });
 

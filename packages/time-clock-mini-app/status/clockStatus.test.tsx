@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import { getStore, StoreProvider } from '@velmora/global-store';
 import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
 import { PunchSelectors } from '../punches/state/punch';
+import { getCurrentDayPunches } from '../punches/workflows/todaysPunches';
 import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
 import { GlobalSelectors } from '../shared/globalSelectors';
 import {
@@ -78,6 +79,15 @@ test('the poll rests in the background; a return reads again unless the last rea
   expect(reads()).toBe(2);
   await pass(30 * MINUTE);
   expect(reads()).toBe(3);
+});
+
+test("a return reads again when the device's clock was set back meanwhile", async () => {
+  await openClockedIn();
+
+  jest.setSystemTime(at('06:00'));
+  await leaveAppFor(10 * MINUTE);
+
+  expect(reads()).toBe(2);
 });
 
 test.each([
@@ -167,6 +177,21 @@ test.each([
   fakeServer.answer('/graphql', storePunch('1', 6, '13:50'));
   await pass(30 * MINUTE);
   expect([status(), ...lastPunch()]).toEqual(['1', '06', '13:50']);
+});
+
+test("a push is not undone by the older answer about today's punches", async () => {
+  await openClockedIn();
+  await run(getKorvaniTimeThenStartTimer());
+  const answer = answerLater('timeClock/authenticate');
+  void run(getCurrentDayPunches());
+  await pass();
+
+  push('2', '2');
+  await answer({ lastPunchType: 1, currentPunches: [] });
+  expect(status()).toBe('2');
+
+  await answer({ lastPunchType: 2, currentPunches: [{ punchType: 2, date: '2027-03-02 13:00:00' }] });
+  expect(read(PunchSelectors.getShifts)?.[0]?.clockOut.punchTime?.valueOf()).toBe(at('13:00'));
 });
 
 test('a store number typed with quotes stays inside its literal', async () => {

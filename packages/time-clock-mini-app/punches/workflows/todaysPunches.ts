@@ -2,6 +2,7 @@ import type { Moment } from '@velmora/dates';
 import { type FunctionAction, ssoActionCreators } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import type { HttpResponse } from '@velmora/platform/http';
+import { getIsPunching } from '../../clocking/state/selectors';
 import { PunchLogSelectors, TimeClockTab } from '../../punchLog/state/punchLog';
 import { TimeSelectors } from '../../serverTime/state/time';
 import { forAssociate } from '../../shared/associate';
@@ -23,7 +24,7 @@ import {
 } from '../services/clockAuthPunches';
 import { momentizeShiftObject, readIsoTime } from '../services/serviceShifts';
 import { getClockStatusFromShifts } from '../shifts';
-import { type DayOfPunches, PunchActions } from '../state/punch';
+import { type DayOfPunches, PunchActions, PunchSelectors } from '../state/punch';
 
 const FAILURE_EVENT = 'punch_api_error';
 const NO_ANSWER = 'Did not get response JSON from YMK API';
@@ -129,14 +130,18 @@ const showToday =
     dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
     dispatch(PunchActions.setLastPunchType(day.lastPunchType, 'zq'));
     const isOnPunchLog = PunchLogSelectors.getTabViewInitialTab(getState()) === TimeClockTab.punchLog;
-    if (day.hasMissingPunchesGreaterThanTwoDays && !isOnPunchLog) {
+    // Any message stops a punch under way, so this one waits for a later read.
+    if (day.hasMissingPunchesGreaterThanTwoDays && !isOnPunchLog && !getIsPunching(getState())) {
       dispatch(ClockAppActions.showModalMessage(modalMessages.missingPunches));
     }
     dispatch(PunchActions.setPunchFlow(punchFlow));
     dispatch(PunchActions.punchReqSuccess({ ...day, lastUpdated: date }));
   };
 
-const loadPunches = <Answer>(backEnd: BackEnd<Answer>, date: Moment | undefined) =>
+const loadPunches = <Answer>(
+  backEnd: BackEnd<Answer>,
+  date: Moment | undefined,
+): FunctionAction<Promise<void>> =>
   forAssociate(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(PunchActions.punchReqFailure(text));
     const qin = GlobalSelectors.getQin(getState());
@@ -148,9 +153,15 @@ const loadPunches = <Answer>(backEnd: BackEnd<Answer>, date: Moment | undefined)
     if (!request) return fail('Ymk Api has not been initialized');
 
     dispatch(PunchActions.createPunchReq(date));
+    const knownBefore = PunchSelectors.getLastPunchType(getState());
     try {
       const today = readAnswer(backEnd, await request, date, zone);
-      if (typeof today === 'string') fail(today);
+      if (typeof today === 'string') return fail(today);
+
+      // A punch that was pushed or sent meanwhile, and that the answer lacks, must not be undone by it.
+      const known = PunchSelectors.getLastPunchType(getState());
+      const isOvertaken = known !== knownBefore && known !== today.lastPunchType;
+      if (isOvertaken) await dispatch(getCurrentDayPunches());
       else dispatch(showToday(today, date));
     } catch (error) {
       sendApiFailureError(FAILURE_EVENT, error, 'Punch API failed');

@@ -1,3 +1,4 @@
+import type { GlobalState } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { forAssociate } from '../../shared/associate';
 import { GlobalSelectors } from '../../shared/globalSelectors';
@@ -13,13 +14,19 @@ const NO_ANSWER = 'Failed to get a response from Clock Config API';
 const isListed = (store: string, list: unknown) =>
   typeof list === 'string' && list.split(',').includes(store);
 
+/** The configuration held may be another store's: after a failed fetch, and while support staff impersonate. */
+function getConfiguredZone(state: GlobalState, store: string) {
+  const configured = GlobalSelectors.getSiteData(state).data?.siteId ?? store;
+  return Number(configured) === Number(store) ? GlobalSelectors.getTimeZoneId(state) : undefined;
+}
+
 /** Finds the time zone of the associate's store, or of the given one. */
 export const getClockConfig = (siteId?: string) =>
   forAssociate(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(TimeActions.clockConfigReqFailure(text));
     const state = getState();
     const store = siteId || GlobalSelectors.getSiteId(state) || '';
-    const storeZone = GlobalSelectors.getTimeZoneId(state);
+    const storeZone = getConfiguredZone(state, store);
     if (!siteId && storeZone && !isListed(store, DlxSelectors.getForceClockConfigList(state))) {
       dispatch(TimeActions.clockConfigReqSuccess(storeZone));
       return;

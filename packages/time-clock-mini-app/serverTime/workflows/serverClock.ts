@@ -1,10 +1,12 @@
 import type { FunctionAction, GlobalState } from '@velmora/global-store';
-import { PunchActions } from '../../punches/state/punch';
+import { PunchActions, PunchSelectors } from '../../punches/state/punch';
 import { forAssociate } from '../../shared/associate';
 import { getMomentTimeString } from '../../shared/dates';
 import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/logging';
 import { asNumber, DlxDefaults, DlxSelectors } from '../../shared/remoteConfig';
 import { getKorvaniTimeApi } from '../../shared/services/apiMap';
+import { defaultTimeout } from '../../shared/services/endpoints';
+import { ClockAppActions } from '../../shared/state/clockApp';
 import { TimeActions, TimeSelectors } from '../state/time';
 import { getClockConfig } from './clockConfig';
 
@@ -13,26 +15,34 @@ const NO_ANSWER = 'Did not get response from Korvani Time API';
 const MIDNIGHT = '12:00am';
 const TICK_MS = 1000;
 const MINUTE_MS = 60_000;
+const HARMLESS_JUMP_MS = 10_000;
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let lastShown = 'N/A';
 /** The device's time when the held server time arrived. A failed refresh moves neither, so the clock runs on. */
-let fetchedAt = 0;
+let fetchedAt = { clock: 0, stopwatch: 0 };
 
 /** The server time to the millisecond; the state has it to the minute. Null while none is held. */
 export function readServerClock(state: GlobalState) {
   const base = TimeSelectors.getKorvaniServerTime(state);
-  return base === null ? null : base + Date.now() - fetchedAt;
+  return base === null ? null : base + Date.now() - fetchedAt.clock;
+}
+
+/** The device's clock was set, or its stopwatch stood still while it slept. There is no telling which. */
+function hasDeviceClockJumped() {
+  const byClock = Date.now() - fetchedAt.clock;
+  const byStopwatch = performance.now() - fetchedAt.stopwatch;
+  return Math.abs(byClock - byStopwatch) > HARMLESS_JUMP_MS;
 }
 
 const setServerClock =
   (serverTime: number): FunctionAction =>
   dispatch => {
-    fetchedAt = Date.now();
+    fetchedAt = { clock: Date.now(), stopwatch: performance.now() };
     dispatch(TimeActions.timeReqSuccess(serverTime));
   };
 
-export const getKorvaniTime = () =>
+export const getKorvaniTime = (): FunctionAction<Promise<void>> =>
   forAssociate(async dispatch => {
     const fail = (text: string) => void dispatch(TimeActions.timeReqFailure(text));
     const api = getKorvaniTimeApi();
@@ -40,7 +50,10 @@ export const getKorvaniTime = () =>
 
     dispatch(TimeActions.createTimeReq());
     try {
+      const askedAt = Date.now();
       const { status, data } = await api.getKorvaniTime();
+      // Only an answer that waited for a sleeping device outlives the time-out, and it tells the time of back then.
+      if (Date.now() - askedAt > defaultTimeout) return dispatch(getKorvaniTime());
       if (status !== 200) {
         const errReason = `Korvani Time API request failed with status: ${status}`;
         sendError(FAILURE_EVENT, { message: 'get_korvani_time_non_200', responseCode: status, errReason });
@@ -74,8 +87,20 @@ function isRefreshDue(state: GlobalState, now: number) {
   );
 }
 
+/** A device that was away at midnight never shows it, and still takes yesterday's punches for today's. */
+function hasMissedMidnight(state: GlobalState, now: number) {
+  const source = PunchSelectors.getLastUpdateSource(state);
+  const seemCurrent = source === 'zq' || source === 'local';
+  return seemCurrent && !!PunchSelectors.getShiftDate(state)?.isBefore(now, 'day');
+}
+
 /** Every second, but the store hears of it only when the minute on the screens changes. */
 const tick: FunctionAction = (dispatch, getState) => {
+  if (hasDeviceClockJumped()) {
+    dispatch(dropServerClock());
+    void dispatch(getKorvaniTimeThenStartTimer());
+    return;
+  }
   const state = getState();
   const now = readServerClock(state);
   const shown = getMomentTimeString(now, TimeSelectors.getTimeZone(state));
@@ -84,13 +109,21 @@ const tick: FunctionAction = (dispatch, getState) => {
   lastShown = shown;
   if (isRefreshDue(state, now)) void dispatch(getKorvaniTimeThenStartTimer());
   dispatch(TimeActions.korvaniTimeTick(now));
-  if (shown === MIDNIGHT) dispatch(PunchActions.setLastUpdateSource('midnight'));
+  if (shown === MIDNIGHT || hasMissedMidnight(state, now))
+    dispatch(PunchActions.setLastUpdateSource('midnight'));
 };
 
 export function stopKorvaniTimeTimer() {
   clearInterval(timer);
   timer = undefined;
 }
+
+/** For when the device can no longer vouch for the time. A half-made punch goes too: it carries that time. */
+export const dropServerClock = (): FunctionAction => dispatch => {
+  dispatch(TimeActions.clearKorvaniTime());
+  stopKorvaniTimeTimer();
+  dispatch(ClockAppActions.punchDialogCancel());
+};
 
 const startKorvaniTimeTimer: FunctionAction = (dispatch, getState) => {
   if (TimeSelectors.getKorvaniServerTime(getState()) === null) return;

@@ -1,4 +1,11 @@
-import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/global-store';
+import {
+  type ActionOf,
+  ActionTypes,
+  defineActions,
+  fieldsOf,
+  noFields,
+  type SharedAction,
+} from '@velmora/global-store';
 import { Status } from '../../frame/enums';
 import { fieldSelectors } from '../../frame/fieldSelectors';
 import type { StorePunch } from '../../shared/services/wireFormats';
@@ -15,6 +22,8 @@ export interface ClockStatusState {
   readonly lastClockStatusCheckSuccess: string | null;
   /** The answer to the read in flight is out of date before it arrives. */
   readonly clockStatusReqCancelFlag: boolean;
+  /** The app's status is the one configured for a failed service, not one that a service told. */
+  readonly isClockStatusAssumed: boolean;
 }
 
 const INITIAL_STATE: ClockStatusState = {
@@ -24,6 +33,7 @@ const INITIAL_STATE: ClockStatusState = {
   clockStatusTimer: null,
   lastClockStatusCheckSuccess: null,
   clockStatusReqCancelFlag: false,
+  isClockStatusAssumed: false,
 };
 
 export const { types: ClockStatusTypes, creators: ClockStatusActions } = defineActions(
@@ -38,12 +48,13 @@ export const { types: ClockStatusTypes, creators: ClockStatusActions } = defineA
     clockStatusReqCancel: (clockStatusReqCancelFlag: boolean) => ({ clockStatusReqCancelFlag }),
     startClockStatusTimer: (clockStatusTimer: TimerHandle) => ({ clockStatusTimer }),
     stopClockStatusTimer: noFields,
+    clockStatusAssumed: noFields,
   },
 );
 
 export function ClockStatusReducer(
   state = INITIAL_STATE,
-  action: ActionOf<typeof ClockStatusActions>,
+  action: ActionOf<typeof ClockStatusActions> | SharedAction,
 ): ClockStatusState {
   switch (action.type) {
     case ClockStatusTypes.CLOCK_STATUS_REQ_CREATE:
@@ -65,6 +76,10 @@ export function ClockStatusReducer(
       return { ...state, ...fieldsOf(action) };
     case ClockStatusTypes.STOP_CLOCK_STATUS_TIMER:
       return { ...state, clockStatusTimer: null };
+    case ClockStatusTypes.CLOCK_STATUS_ASSUMED:
+      return { ...state, isClockStatusAssumed: true };
+    case ActionTypes.CLOCK_CHECK_SUCCESS:
+      return { ...state, isClockStatusAssumed: false };
     default:
       return state;
   }
@@ -77,6 +92,7 @@ export const ClockStatusSelectors = {
   getClockStatusReqStatus: field('clockStatusReqStatus'),
   getClockStatusReqError: field('clockStatusError'),
   getClockStatusReqCancelFlag: field('clockStatusReqCancelFlag'),
+  getIsClockStatusAssumed: field('isClockStatusAssumed'),
   getClockStatusTimer: field('clockStatusTimer'),
   getLastClockStatusCheckSuccess: field('lastClockStatusCheckSuccess'),
 };

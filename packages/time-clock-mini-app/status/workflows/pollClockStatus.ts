@@ -18,7 +18,8 @@ export const getClockStatusWithGrace =
       ClockStatusSelectors.getLastClockStatusCheckSuccess(getState()),
       LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT,
     );
-    if (lastRead && moment().diff(lastRead, 'seconds') < graceSec) return;
+    // A device whose clock was set back finds its last read in the future.
+    if (lastRead && Math.abs(moment().diff(lastRead, 'seconds')) < graceSec) return;
     await dispatch(readClockStatusFromMervane(qin, storeId));
   };
 

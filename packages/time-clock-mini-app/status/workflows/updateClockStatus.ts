@@ -7,6 +7,7 @@ import { sendInfo } from '../../shared/logging';
 import { ClockStatus } from '../../shared/punchCodes';
 import { asNumber, DlxSelectors } from '../../shared/remoteConfig';
 import type { StorePunch } from '../../shared/services/wireFormats';
+import { ClockStatusActions, ClockStatusSelectors } from '../state/clockStatus';
 
 /** The company decides whether people of unknown status count as clocked in. */
 const getIndeterminateStatus = (state: GlobalState) =>
@@ -23,15 +24,18 @@ export const handlePunchTypeClockStatusUpdate =
   (dispatch, getState) => {
     const state = getState();
     const heldTime = PunchSelectors.getLastPunchTime(state);
-    if (heldTime && !punchTime?.isAfter(heldTime)) return;
+    const code = transformPunchType(lastPunchType);
+    const isHeldType = code === PunchSelectors.getLastPunchType(state);
+    // A punch that failed leaves the last punch as it was, and that must be enough to end the doubt.
+    const endsDoubt = isHeldType && ClockStatusSelectors.getIsClockStatusAssumed(state);
+    if (heldTime && !punchTime?.isAfter(heldTime) && !endsDoubt) return;
 
     const status = String(clockStatus ?? '');
     if (status && status !== GlobalSelectors.getClockStatus(state)) {
       const reported = status === ClockStatus.Indeterminate ? getIndeterminateStatus(state) : status;
       dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: reported }));
     }
-    const code = transformPunchType(lastPunchType);
-    if (code && code !== PunchSelectors.getLastPunchType(state)) {
+    if (code && !isHeldType) {
       dispatch(PunchActions.setLastPunchType(code, source));
       dispatch(PunchActions.setLastPunchTime(punchTime));
     }
@@ -47,4 +51,5 @@ export const setIndeterminateClockStatus =
       clockStatus,
     });
     dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
+    dispatch(ClockStatusActions.clockStatusAssumed());
   };
