@@ -1,10 +1,13 @@
-import { allPeople, createGateway, DEVELOPMENT_PASSWORD } from '@velmora/gateway';
+import { allPeople, createGateway, DEVELOPMENT_PASSWORD, findStore, stores } from '@velmora/gateway';
 
 /** Phones and emulators look for the gateway here (platform/settings). */
 const USUAL_PORT = 4600;
 
-/** Starts the gateway for a person to use: on PORT, else on the usual port, else on any free one. */
-export async function serve(webFolder?: string) {
+/** A laptop is nowhere near a store, so it gets a store's Wi-Fi: without that every punch would be refused. */
+const wifiStore = findStore(process.env.STORE_WIFI ?? stores.supercenter.number);
+
+/** On PORT, else on the usual port, else on any free one. */
+async function listen(webFolder?: string) {
   const { PORT, HOST: host } = process.env;
   try {
     return await createGateway({ webFolder, host, port: Number(PORT ?? USUAL_PORT) });
@@ -14,8 +17,20 @@ export async function serve(webFolder?: string) {
   }
 }
 
+/** Starts the gateway for a person to use. */
+export async function serve(webFolder?: string) {
+  const gateway = await listen(webFolder);
+  gateway.wifi.store = wifiStore;
+  return gateway;
+}
+
 export function printAccounts() {
   console.log(`Accounts to try, all with the password ${DEVELOPMENT_PASSWORD}\n`);
   for (const { login, about } of allPeople) console.log(`  ${login.padEnd(22)}${about}`);
   console.log();
+  if (!wifiStore) return;
+  console.log(
+    `You are on the Wi-Fi of store ${wifiStore.number}: its hourly associates can punch from here, once the`,
+  );
+  console.log('browser may use location and notifications. STORE_WIFI=none takes you off it.\n');
 }
