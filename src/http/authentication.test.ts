@@ -84,10 +84,12 @@ test.each([
   );
 });
 
-test('an impersonation is declared, with the site of the associate being viewed', async () => {
+test('an impersonation is declared, with the site of the associate being viewed, and only while it lasts', async () => {
   ssoActions.startImpersonation(aUser({ userId: 'viewed', siteId: '5260' }));
 
-  await client.get('/');
+  const { config } = await client.get('/');
+  ssoActions.signInSuccess(ana);
+  await client.makeRequest(config);
 
   expect(fakeServer.requests()[0]?.headers).toMatchObject({
     authorization: 'Bearer token-of-ana',
@@ -95,6 +97,7 @@ test('an impersonation is declared, with the site of the associate being viewed'
     impersonated_jwt: '',
     'kv_qos.correlation_id': expect.stringMatching(/^US-5260-/),
   });
+  expect(Object.keys(fakeServer.requests()[1]?.headers ?? {}).join()).not.toContain('impersonated');
 });
 
 test('when no token can be had the request is cancelled and the person signed out', async () => {

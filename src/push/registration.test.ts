@@ -128,6 +128,19 @@ test.each([
   expect(fakeDevice.storage.get('ben.s00100_pelko_opt_in')).toBe('true');
 });
 
+test('a slow answer to the sign-out does not wipe the next person’s profile', async () => {
+  await signIn();
+  jest
+    .spyOn(KVNotification, 'unregister')
+    .mockImplementationOnce(() => new Promise(end => setTimeout(end, 5000)));
+  await signOut();
+
+  await signIn(ben);
+  await pass(5000);
+
+  expect(getPelkoState(getState()).profileId).toBe('profile-of-ben');
+});
+
 test('a sign-out also ends a registration whose renewal failed', async () => {
   await signIn();
   failRegistrations(3);

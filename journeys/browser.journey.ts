@@ -1,0 +1,139 @@
+// What the browser does in the place of a phone's facilities.
+import type { Page } from '@playwright/test';
+import { expect, PIN, people, stores, test } from './support';
+
+/** Everything that somebody could read in the site's stored data. */
+const readSiteData = (page: Page) =>
+  page.evaluate(async () => {
+    const resultOf = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>(resolve => request.addEventListener('success', () => resolve(request.result)));
+    const database = await resultOf(indexedDB.open('velmora'));
+    const secrets = await resultOf(database.transaction('secrets').objectStore('secrets').getAll());
+    database.close();
+    const readable = (_name: string, value: unknown) => {
+      if (value instanceof CryptoKey) return value.extractable ? 'a readable key' : 'a locked key';
+      return value instanceof ArrayBuffer ? new TextDecoder().decode(value) : value;
+    };
+    return { secrets: JSON.stringify(secrets, readable), plain: Object.values<string>({ ...localStorage }) };
+  });
+
+async function addSensor(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true, isUserVerified: true },
+  });
+  return {
+    recognises: (isUserVerified: boolean) =>
+      browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified }),
+    credentials: async () => (await browser.send('WebAuthn.getCredentials', { authenticatorId })).credentials,
+  };
+}
+
+test('the stored data gives away neither token nor PIN, and clearing it does not stop the app', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  await app.open();
+  await app.signIn(people.hourly);
+  const [, token] = gateway.requests('/storeConfigs/')[0]?.headers.authorization?.split(' ') ?? [];
+
+  const { secrets, plain } = await readSiteData(page);
+  expect(secrets).toContain('a locked key');
+  for (const secret of [token, PIN, 'a readable key']) expect(secrets).not.toContain(secret);
+  expect(plain.join()).not.toContain(token);
+  expect(plain).not.toContain(PIN);
+
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Storage.clearDataForOrigin', { origin: gateway.url, storageTypes: 'indexeddb' });
+  await app.signOut();
+  await app.signIn(people.colleague);
+  await app.restartAndUnlock();
+});
+
+test('a finger that the sensor knows stands in for the PIN, and no other', async ({ app, gateway, page }) => {
+  const sensor = await addSensor(page);
+  await app.open();
+  await app.signIn(people.hourly);
+
+  await app.restart();
+  await expect(app.tabs).toBeVisible();
+  expect(await sensor.credentials()).toHaveLength(1);
+
+  await sensor.recognises(false);
+  await app.restart();
+  await expect.poll(() => gateway.telemetry.map(({ name }) => name)).toContain('entered_error');
+  await expect(app.tabs).toBeHidden();
+  await app.enterPin();
+  await expect(app.tabs).toBeVisible();
+});
+
+test('a download address that would run a script is refused with an alert', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  await app.open();
+  await app.signIn(people.hourly);
+  gateway.remoteConfig.change('core', {
+    isAccessible: false,
+    accessConfigContent: { title: 'Retired', button: 'Download', urls: { web: 'javascript:alert(1)' } },
+  });
+
+  await app.press('Download');
+  const alert = page.getByRole('alertdialog', { name: 'Unable to download the app.' });
+  await expect(alert).toBeVisible();
+  await app.look('alert');
+  await app.press('OK');
+
+  await expect(alert).toBeHidden();
+  expect(page.context().pages()).toHaveLength(1);
+});
+
+test('the back button closes one screen a press and never leaves the app, also after a reload', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.signIn(people.hourly);
+  await app.restartAndUnlock();
+  await app.chooseInMenu('Settings');
+  await app.press('Language');
+  const spanish = page.getByRole('radio', { name: 'Español' });
+  await spanish.click();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es-MX');
+
+  await page.goBack();
+  await expect(spanish).toBeHidden();
+  await expect(app.button('Ahorro de datos')).toBeVisible();
+  await page.goBack();
+  await expect(app.button('Ahorro de datos')).toBeHidden();
+  await page.goBack();
+  await page.goBack();
+
+  await expect(app.tabs).toBeVisible();
+});
+
+test('with haptics switched on, a punch can be heard', async ({ app, gateway, page }) => {
+  const heard: string[] = [];
+  await page.exposeFunction('reportHeard', (address: string) => heard.push(address));
+  await page.addInitScript(`
+    localStorage.setItem('settings/hepticsState', 'true');
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      this.addEventListener('ended', () => reportHeard(this.src));
+      return play.call(this);
+    };`);
+  gateway.clock.set('2027-03-02T09:00:00-06:00');
+  gateway.time.setSchedule(people.hourly, [{ start: '2027-03-02 09:00', end: '2027-03-02 17:00' }]);
+  await page.clock.install({ time: gateway.clock.now() });
+  await app.open();
+  await app.standAt(stores.supercenter);
+  await app.signIn(people.hourly);
+
+  await app.press('Clock in');
+  await app.press('Confirm');
+
+  await expect.poll(() => heard[0]).toContain('clockin');
+});
