@@ -297,23 +297,18 @@ test.describe('a punch that does not count', () => {
     expect(day.booked(minor)).toEqual([]);
   });
 
-  test('without the server time; then the time clock finds the true status', async ({
-    app,
-    gateway,
-    day,
-  }) => {
+  test('without the server time, until a refresh brings it', async ({ app, gateway, day }) => {
     await day.begin();
     const mend = gateway.faults.fail('/korvani-time');
     await app.press('Clock in');
-    await expectRefusal(app, 'Unable to get Korvani Time', 'Unavailable');
+    await expectRefusal(app, 'Unable to get Korvani Time', 'Clocked out');
 
-    mend();
-    await app.press('View time clock');
+    await app.chooseInMenu('Time clock');
+    await expect(app.element('korvaniTimeValue')).toHaveText('N/A');
     await app.look('no time');
+    mend();
     await app.press('Refresh');
     await expect(app.element('punchRow.0')).toBeVisible();
-    await app.press(/back/i);
-    await expect(app.text('Clocked out')).toBeVisible();
   });
 
   test('refused by the transporter', async ({ app, gateway, day }) => {
@@ -321,12 +316,8 @@ test.describe('a punch that does not count', () => {
     await day.skipTo('09:00');
     gateway.faults.lie(TRANSPORTER, [{ respCode: 500, respMsg: 'Out of order' }]);
     await day.punch('Clock in');
-    await expectRefusal(app, 'Unable to send punch', 'Unavailable');
-
-    await app.press('View time clock');
-    await expect(app.element('punchRow.0')).toBeVisible();
-    await app.press(/back/i);
-    await expect(app.text('Clocked out')).toBeVisible();
+    await expect(app.text('Unavailable')).toBeVisible();
+    await expectRefusal(app, 'Unable to send punch', 'Clocked out');
     expect(day.sent(TRANSPORTER)).toHaveLength(1);
   });
 
@@ -362,9 +353,24 @@ test('a punch whose answer is lost is not sent again, and the time clock shows t
   await day.punch('Clock in');
   await expect(app.text('Unable to send punch')).toBeVisible();
   await app.press('Close');
+  await expect(app.text('Clocked in')).toBeVisible();
   await app.press('View time clock');
   await expect(app.element('punchRow.0')).toHaveText('Clock in9:00am');
   expect(day.booked()).toEqual(['clockIn 09:00']);
+});
+
+test("support staff see an associate's day under one impersonation strip", async ({ app, gateway, day }) => {
+  await day.begin(people.support);
+  gateway.time.punchAtStoreClock(people.otherStore, 'clockIn');
+  await app.chooseInMenu('Developers');
+  await app.page.getByLabel('User ID').fill('mvillan');
+  await app.page.getByLabel('Site ID').fill('5260');
+  await app.press('Start impersonation');
+  await app.press('View time clock');
+
+  await expect(app.button('Clock out')).toBeEnabled();
+  await expect(app.page.getByText('Impersonation mode').filter({ visible: true })).toHaveCount(1);
+  await app.look('strip');
 });
 
 test.describe('on a Spanish device', () => {

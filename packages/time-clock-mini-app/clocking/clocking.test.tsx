@@ -1,18 +1,33 @@
 import { act, screen } from '@testing-library/react-native';
+import { moment } from '@velmora/dates';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { geolocation } from '@velmora/platform/location';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { PunchSelectors } from '../punches/state/punch';
+import { PunchLogActions } from '../punchLog/state/punchLog';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
+import { generateDefaultShift } from '../shared/defaultPunches';
 import { GlobalSelectors } from '../shared/globalSelectors';
 import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
-import { answerLater, ben, configure, MINUTE, pass, read, run, signIn, signOut } from '../startup/testing';
+import {
+  answerLater,
+  at,
+  ben,
+  configure,
+  MINUTE,
+  pass,
+  read,
+  run,
+  signIn,
+  signOut,
+} from '../startup/testing';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
 import {
   atStore,
   clockingForEachTest,
   havePunched,
   hourly,
+  PUNCH_SERVICE,
   press,
   SEARCH,
   scheduleShift,
@@ -24,7 +39,7 @@ import {
   TRANSPORTER,
   tap,
 } from './testing';
-import { confirmPunchDialog } from './workflows/confirmPunch';
+import { confirmPunchAdjustDialog, confirmPunchDialog } from './workflows/confirmPunch';
 import { reloadToday } from './workflows/reloadToday';
 
 clockingForEachTest();
@@ -32,9 +47,8 @@ afterEach(() => jest.restoreAllMocks());
 
 const status = () => read(GlobalSelectors.getClockStatus);
 const ACCEPTED = [{ respCode: 200 }];
-const PUNCH_SERVICE = /microservice.*punches/;
 
-describe('a punch that cannot go says why, and leaves the true status', () => {
+describe('a punch that cannot go says why, and claims no status that may be wrong', () => {
   const mocked = { coords: { latitude: 1, longitude: 1, accuracy: 5 }, timestamp: 1, mocked: true };
   const trackingError = (statusCode: number) => ({ status: 'ERROR', errors: [{ statusCode }] });
 
@@ -72,6 +86,12 @@ describe('a punch that cannot go says why, and leaves the true status', () => {
       '2',
     ],
     ['tracking is down', () => fakeServer.fail(TRACKING, 'timeout'), 'Location services error', '9'],
+    [
+      'the search answers nonsense',
+      () => fakeServer.answer(SEARCH, { geoLocations: [null] }),
+      'System error',
+      '9',
+    ],
     [
       'at a store whose zone is unknown',
       () => fakeServer.answer(TRACKING, atStore(205)),
@@ -155,11 +175,11 @@ describe('after midnight', () => {
   async function pressOnNewDay() {
     havePunched([1, '08:00']);
     await show(TimeClockScreen);
-    // The app sleeps through midnight, so the screen never hears of it.
+    // The app sleeps through midnight, and the press comes before the clock's first tick can tell the screen.
     act(() => fakeDevice.moveTo('background'));
     await pass(12 * 60 * MINUTE);
     act(() => fakeDevice.moveTo('active'));
-    await settle();
+    await pass();
     const answer = answerLater(TODAYS_PUNCHES);
     await press('Clock out');
     return async () => {
@@ -204,6 +224,16 @@ describe('a minor whose linked record did not load', () => {
     await show(TimeClockWidget, minor);
     await press('Clock in', 'Confirm');
     expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { isMinor: true } }]);
+  });
+
+  test('is judged by the shift of the day also when the device is pocketed', async () => {
+    configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
+    fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 500 };
+    await show(TimeClockWidget, minor);
+    await press('Clock in', 'Confirm');
+    act(() => fakeDevice.moveTo('background'));
+    await pass(3000);
+    expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { schedules: [expect.anything()] } }]);
   });
 });
 
@@ -297,12 +327,83 @@ describe('a punch under way', () => {
   });
 });
 
-test("back from a meal, someone is clocked in even when today's punches cannot be read", async () => {
-  havePunched([1, '08:00'], [5, '12:00']);
-  fakeServer.fail(TODAYS_PUNCHES);
+test.each([
+  ["today's punches cannot be read", () => fakeServer.fail(TODAYS_PUNCHES)],
+  ['the shift began yesterday', () => undefined],
+])('back from a meal, someone is clocked in even when %s', async (_, arrange) => {
+  havePunched([5, '12:00']);
+  arrange();
   await show(TimeClockScreen);
   await press('Meal end', 'Confirm');
   expect([sentPunches().length, status()]).toEqual([1, '1']);
+});
+
+describe('the status after a failed punch', () => {
+  test.each([9, 1])('is the true one once the message is closed, with %d for "unknown"', async unknown => {
+    configure({ timeClockComponent: true, defaultIndeterminateClockStatus: unknown });
+    fakeServer.fail(TRANSPORTER);
+    await show(TimeClockWidget);
+    await press('Clock in', 'Confirm');
+    expect(status()).toBe(String(unknown));
+
+    await press('Close');
+    expect(screen.getByText('Clocked out')).toBeOnTheScreen();
+  });
+
+  test('is unavailable while nobody can tell, until the next poll', async () => {
+    await show(TimeClockWidget);
+    for (const path of [TRANSPORTER, '/graphql']) fakeServer.fail(path);
+    await press('Clock in', 'Confirm', 'Close');
+    expect(screen.getByText('Unavailable')).toBeOnTheScreen();
+
+    havePunched();
+    await pass(30 * MINUTE);
+    expect(screen.getByText('Clocked out')).toBeOnTheScreen();
+  });
+
+  test.each([
+    [TRANSPORTER, false],
+    [PUNCH_SERVICE, true],
+  ])('shows that it counted when only the answer of %s was lost', async (path, isPunchMsPostEnabled) => {
+    configure({ timeClockComponent: true, isPunchMsPostEnabled });
+    await show(TimeClockWidget);
+    fakeServer.fail(path, 'timeout');
+    havePunched([1, '13:00']);
+    await press('Clock in', 'Confirm', 'Close');
+    expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+  });
+});
+
+test('news of missing punches does not stop a punch under way', async () => {
+  fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 500 };
+  await show(TimeClockScreen);
+  await press('Clock in', 'Confirm');
+  fakeServer.answer(TODAYS_PUNCHES, { currentPunches: [], hasMissingPunchesGreaterThanTwoDays: true });
+  act(() => void run(reloadToday()));
+  await pass(3000);
+  expect(sentPunches()).toHaveLength(1);
+});
+
+test('a salaried associate who reaches the screen through the menu cannot punch', async () => {
+  await show(TimeClockScreen, { ...hourly, employeeType: 'S' });
+  expect(screen.getByRole('button', { name: 'Clock in' })).toBeDisabled();
+  expect(screen.getByText('Only hourly associates of a store can clock in this app.')).toBeOnTheScreen();
+});
+
+test('a punch adjusted with the punch log goes to the punch service, and shows its adjusted time', async () => {
+  const unmade = generateDefaultShift();
+  const punchTime = moment(at('12:45'));
+  fakeServer.answer(PUNCH_SERVICE, { shifts: [{ ...unmade, clockIn: { ...unmade.clockIn, punchTime } }] });
+  await show(TimeClockScreen);
+  await press('Clock in');
+  act(() => {
+    getStore().dispatch(PunchLogActions.setAdjustedPunchTime(punchTime));
+    void run(confirmPunchAdjustDialog());
+  });
+  await settle();
+
+  expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { punchTime: punchTime.toJSON() } }]);
+  expect(screen.getByText('Clock in at 12:45pm')).toBeOnTheScreen();
 });
 
 test.each([

@@ -10,6 +10,7 @@ import type { TransporterPunch } from './services/wireFormats';
 
 export const TRANSPORTER = 'sendPunchInfo';
 export const TODAYS_PUNCHES = 'timeClock/authenticate';
+export const PUNCH_SERVICE = /microservice.*punches/;
 export const SEARCH = 'getlocations';
 export const TRACKING = '/track';
 

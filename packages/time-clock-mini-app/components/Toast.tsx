@@ -20,9 +20,8 @@ export function Toast({ toastMessage, style, testID = 'TimeClockToast' }: ToastP
   const stored = useSelector(ClockAppSelectors.getToastMessage);
 
   useEffect(() => {
-    if (!stored) return;
-    const timer = setTimeout(() => dispatch(ClockAppActions.setToastMessage('')), SHOWN_MS);
-    return () => clearTimeout(timer);
+    // The timer outlives this screen: every screen shows the same message, and none may find it left over.
+    if (stored) setTimeout(() => dispatch(ClockAppActions.setToastMessage('')), SHOWN_MS);
   }, [stored, dispatch]);
 
   const parts = toastMessage ?? stored;

@@ -1,45 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
-import { FontIcon } from '@velmora/ui-components';
+import { useDispatch, useSelector } from '@velmora/global-store';
 import { Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SceneMap, TabBar, TabView } from 'react-native-tab-view';
-import { reloadToday } from '../clocking/workflows/reloadToday';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
-import { IconPress } from '../components/IconPress';
-import { Status } from '../frame/enums';
-import { PunchSelectors } from '../punches/state/punch';
 import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../punchLog/state/punchLog';
-import { TimeSelectors } from '../serverTime/state/time';
 import { DlxSelectors } from '../shared/remoteConfig';
-import { getTestProps } from '../shared/testProps';
 import { useTexts } from '../texts';
 import { colors } from '../theme';
 import { NewTimeClockScreen } from './NewTimeClockScreen';
 import { PunchLogTab } from './PunchLogTab';
+import { RefreshButton } from './RefreshButton';
 import { TimeClockScreen } from './TimeClockScreen';
 
 const renderScene = SceneMap({ today: NewTimeClockScreen, punchLog: PunchLogTab });
-
-const getIsReloading = (state: GlobalState) =>
-  TimeSelectors.getKorvaniTimeStatus(state) === Status.loading ||
-  PunchSelectors.getPunchApiStatus(state) === Status.loading;
-
-function RefreshButton() {
-  const t = useTexts();
-  const dispatch = useDispatch();
-  const isReloading = useSelector(getIsReloading);
-  return (
-    <IconPress
-      label={t('buttons.refresh')}
-      onPress={() => isReloading || dispatch(reloadToday())}
-      {...getTestProps('RefreshButton')}
-    >
-      <FontIcon name="refresh" size={24} color={colors.white} />
-    </IconPress>
-  );
-}
 
 function TabLabel({ focused, labelText }: { readonly focused: boolean; readonly labelText?: string }) {
   const Label = focused ? Subheader2 : Subheader;

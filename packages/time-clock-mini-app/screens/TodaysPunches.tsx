@@ -3,7 +3,7 @@ import { Spinner } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';
-import { getIsBusy } from '../clocking/state/selectors';
+import { getIsBusy, getMayClock } from '../clocking/state/selectors';
 import { reloadToday } from '../clocking/workflows/reloadToday';
 import { ErrorBanner } from '../components/banners';
 import { PunchContainer } from '../components/PunchContainer';
@@ -16,6 +16,7 @@ import { colors, metrics } from '../theme';
 import { useTodaysLoads } from './useTodaysLoads';
 
 function getBannerText(state: GlobalState) {
+  if (!getMayClock(state)) return 'clocking.punchContainer.notEligible';
   if (!ClockAppSelectors.getNetworkStatus(state)) return 'clocking.widget.noNetworkConnection';
   return PunchSelectors.getPunchApiErrorMsg(state) ? 'clocking.punchContainer.errorText' : undefined;
 }
@@ -34,6 +35,7 @@ export function TodaysPunches({ children, disabled, refreshControlID, spinnerID 
   const dispatch = useDispatch();
   const isBusy = useSelector(getIsBusy);
   const isOnline = useSelector(ClockAppSelectors.getNetworkStatus);
+  const mayClock = useSelector(getMayClock);
   const bannerText = useSelector(getBannerText);
   useTodaysLoads();
 
@@ -61,7 +63,7 @@ export function TodaysPunches({ children, disabled, refreshControlID, spinnerID 
         </ScrollView>
         <Toast {...getTestProps('widgetToastMessage')} />
       </View>
-      <ButtonContainer disabled={disabled || isBusy || !isOnline} />
+      <ButtonContainer disabled={disabled || isBusy || !isOnline || !mayClock} />
     </View>
   );
 }

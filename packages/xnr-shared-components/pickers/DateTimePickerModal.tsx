@@ -17,6 +17,9 @@ function Picker({
   title,
   cancelText,
   confirmText,
+  titleTextStyle,
+  cancelTextStyle,
+  confirmTextStyle,
   cancelTestID,
   confirmTestID,
   onChange,
@@ -40,13 +43,23 @@ function Picker({
   return (
     <View style={[theme.part('container'), { paddingBottom: insets.bottom }]}>
       <View style={styles.bar}>
-        <LinkButton testID={cancelTestID} hitSlop={12} onPress={() => onCancel()}>
+        <LinkButton
+          testID={cancelTestID}
+          hitSlop={12}
+          textProps={{ style: cancelTextStyle }}
+          onPress={() => onCancel()}
+        >
           {cancelText ?? t('cancel')}
         </LinkButton>
-        <Subheader2 accessibilityRole="header" style={styles.title}>
+        <Subheader2 accessibilityRole="header" style={[styles.title, titleTextStyle]}>
           {title}
         </Subheader2>
-        <PrimaryButton testID={confirmTestID} disabled={!valid} onPress={() => onSelect(picked)}>
+        <PrimaryButton
+          testID={confirmTestID}
+          disabled={!valid}
+          textProps={{ style: confirmTextStyle }}
+          onPress={() => onSelect(picked)}
+        >
           {confirmText ?? t('done')}
         </PrimaryButton>
       </View>

@@ -1,3 +1,5 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
 export interface DateTimeChoice {
   readonly mode: 'date' | 'time';
   readonly minimumDate?: Date;
@@ -26,6 +28,9 @@ export interface DateTimePickerModalProps extends DateTimeChoice {
   readonly title?: string;
   readonly cancelText?: string;
   readonly confirmText?: string;
+  readonly titleTextStyle?: StyleProp<TextStyle>;
+  readonly cancelTextStyle?: StyleProp<TextStyle>;
+  readonly confirmTextStyle?: StyleProp<TextStyle>;
   readonly cancelTestID?: string;
   readonly confirmTestID?: string;
 }

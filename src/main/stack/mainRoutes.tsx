@@ -40,6 +40,10 @@ interface MainRoute {
 const noHeader = { headerShown: false };
 const assistantSheet = { ...bottomSheetTransitionOptions, gestureDirection: 'vertical' } as const;
 const withHeader: StackNavigationOptions = { header: props => <ImpersonationHeader {...props} /> };
+// These pages draw an impersonation strip of their own.
+const timeClockPage: StackNavigationOptions = {
+  header: props => <ImpersonationHeader {...props} isImpersonated={false} />,
+};
 const closablePage: StackNavigationOptions = {
   ...withHeader,
   headerBackImage: ({ tintColor }) => <CloseIcon size={24} color={tintColor} />,
@@ -67,8 +71,8 @@ export const mainRoutes: Readonly<Record<string, MainRoute>> = {
   PttVoiceMessaging: { screen: Ptt.VoiceMessagingScreen, options: PttOptions.VoiceMessagingNavProperties },
   PttSearchScreen: { screen: Ptt.SearchScreen, options: PttOptions.SearchNavProperties },
 
-  timeClock: { screen: TimeClockScreen, options: withHeader },
-  timeClockTabs: { screen: TimeClockTabs, options: withHeader },
+  timeClock: { screen: TimeClockScreen, options: timeClockPage },
+  timeClockTabs: { screen: TimeClockTabs, options: timeClockPage },
   newTor: { screen: NewTorScreen, options: withHeader },
   torSubmission: { screen: TorSubmissionScreen, options: withHeader },
   torReview: { screen: TorReviewScreen, options: withHeader },

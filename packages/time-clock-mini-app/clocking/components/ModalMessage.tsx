@@ -2,9 +2,10 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Modal } from '@velmora/ui-components';
 import { modalMessages } from '../../shared/modalMessages';
-import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { ClockAppSelectors } from '../../shared/state/clockApp';
 import { useTranslated } from '../../texts';
 import { resumePunchDialog, takeOfferedPunch } from '../workflows/openPunchDialog';
+import { closeMessage } from '../workflows/reportPunch';
 import { useAfterHiding } from './useAfterHiding';
 import { useLastValue } from './useLastValue';
 
@@ -17,7 +18,7 @@ export function ModalMessage() {
     useLastValue(useSelector(ClockAppSelectors.getModalMessage), isShown) ??
     modalMessages.defaultModalMessage;
   const { afterHiding, onModalHide } = useAfterHiding();
-  const hide = () => void dispatch(ClockAppActions.hideModalMessage());
+  const hide = () => dispatch(closeMessage());
 
   function accept() {
     dispatch(takeOfferedPunch(message));

@@ -1,6 +1,7 @@
 import type { Moment } from '@velmora/dates';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { DateTimePickerModal, type DateTimePickerModalProps } from '@velmora/xnr-shared-components/pickers';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { TimeSelectors } from '../../serverTime/state/time';
 import {
@@ -14,27 +15,38 @@ import { useTexts } from '../../texts';
 import { resumePunchDialog } from '../workflows/openPunchDialog';
 import { useAfterHiding } from './useAfterHiding';
 
-interface TimePickerProps extends Pick<DateTimePickerModalProps, 'minuteInterval'> {
+type Options = 'minuteInterval' | 'cancelTextStyle' | 'titleTextStyle' | 'confirmTextStyle';
+
+interface TimePickerProps extends Pick<DateTimePickerModalProps, Options> {
   readonly punchTime: Moment | null;
 }
 
 /** Picks a time on the store's wall clock, wherever the device thinks it is. */
-export function TimePicker({ punchTime, minuteInterval }: TimePickerProps) {
+export function TimePicker({ punchTime, ...options }: TimePickerProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isShown = useSelector(ClockAppSelectors.getShowTimePicker);
   const zone = useSelector(TimeSelectors.getTimeZone);
   const { afterHiding, onModalHide } = useAfterHiding();
+  const hide = () => dispatch(ClockAppActions.setShowTimePicker(false));
+  const hold = (picked: Date) =>
+    dispatch(ClockAppActions.setPunchTime(zone ? convertDateIgnoreTzToMomentTz(picked, zone) : null));
+
+  // A time picked for a punch that has been cancelled, as by leaving the app, would go nowhere.
+  const isCancelled = !useSelector(ClockAppSelectors.getPunchType);
+  useEffect(() => {
+    if (isShown && isCancelled) dispatch(ClockAppActions.setShowTimePicker(false));
+  }, [isShown, isCancelled, dispatch]);
 
   function choose(picked: Date) {
-    dispatch(ClockAppActions.setPunchTime(zone ? convertDateIgnoreTzToMomentTz(picked, zone) : null));
+    hold(picked);
     afterHiding(resumePunchDialog());
-    dispatch(ClockAppActions.setShowTimePicker(false));
+    hide();
   }
 
   function abandon() {
     afterHiding(ClockAppActions.resetPunchFields());
-    dispatch(ClockAppActions.setShowTimePicker(false));
+    hide();
   }
 
   return (
@@ -45,14 +57,15 @@ export function TimePicker({ punchTime, minuteInterval }: TimePickerProps) {
         punchTime &&
         convertMomentIgnoreTzToDateTz(getMomentObject(punchTime, zone), Platform.OS === 'android')
       }
-      minuteInterval={minuteInterval}
       title={t('buttons.titleText')}
       cancelText={t('buttons.cancelText')}
       confirmText={t('buttons.confirmText')}
       confirmTestID="ConfirmButton"
+      onChange={hold}
       onSelect={choose}
       onCancel={abandon}
       onModalHide={onModalHide}
+      {...options}
       {...getTestProps('AdjustTimePicker')}
     />
   );

@@ -31,9 +31,19 @@ export function getStoreTime(state: GlobalState) {
   return serverTime ? getMomentObject(serverTime, TimeSelectors.getTimeZone(state)) : null;
 }
 
-export const getIsTimeClockOffered = (state: GlobalState) =>
-  DlxSelectors.getTimeClockComponent(state) &&
+export const getMayClock = (state: GlobalState) =>
   getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
+
+export const getIsTimeClockOffered = (state: GlobalState) =>
+  DlxSelectors.getTimeClockComponent(state) && getMayClock(state);
+
+/** From the press of a punch button until its outcome has been read. */
+export const getIsPunching = (state: GlobalState) =>
+  ClockAppSelectors.getDiffDayFlag(state) ||
+  ClockAppSelectors.getShowDialog(state) ||
+  ClockAppSelectors.getShowTimePicker(state) ||
+  ClockAppSelectors.getLoading(state) ||
+  ClockAppSelectors.getShowModalMessage(state);
 
 /** A punch is under way, or something that a punch needs is still loading. */
 export const getIsBusy = (state: GlobalState) =>

@@ -3,15 +3,17 @@ import type { FunctionAction } from '@velmora/global-store';
 import { PunchLogActions, PunchLogSelectors } from '../../punchLog/state/punchLog';
 import { TimeSelectors } from '../../serverTime/state/time';
 import { forAssociate } from '../../shared/associate';
+import { sendApiFailureError } from '../../shared/logging';
+import { modalMessages } from '../../shared/modalMessages';
 import { DlxSelectors } from '../../shared/remoteConfig';
 import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
 import { isOnStoreWifi as checkStoreWifi } from '../services/storeWifi';
 import { GeoLocationSelectors } from '../state/geoLocation';
 import { getValidSiteId } from '../state/selectors';
-import { dispatchIfNullModalMessage } from './heldMessage';
+import { dispatchIfNullModalMessage, holdMessage } from './heldMessage';
 import { fetchGeoLocation } from './locationFix';
 import { fetchMdm } from './nearbyStores';
-import { handleSendPunchStatus } from './reportPunch';
+import { handleSendPunchStatus, recheckClockStatus } from './reportPunch';
 import { sendPunchMs } from './sendToPunchService';
 import { handleSendPunch } from './sendToTransporter';
 import { fetchGeoValidation, siteIdCheck } from './storeValidation';
@@ -20,9 +22,19 @@ import { fetchGeoValidation, siteIdCheck } from './storeValidation';
 const confirmation = (steps: FunctionAction<Promise<void>>) =>
   forAssociate(async (dispatch, getState) => {
     if (ClockAppSelectors.getLoading(getState())) return;
+    // A notice that came up while the sheet was leaving would stay on as an empty card.
+    if (ClockAppSelectors.getShowModalMessage(getState())) dispatch(ClockAppActions.hideModalMessage());
     dispatch(ClockAppActions.resetModalMessage());
     dispatch(ClockAppActions.setLoading(true));
-    await steps(dispatch, getState);
+    try {
+      await steps(dispatch, getState);
+    } catch (error) {
+      // Left loading, the time clock would take no further punch.
+      sendApiFailureError('punch_failed', error, 'The punch could not be completed');
+      dispatch(holdMessage('systemError'));
+      dispatch(ClockAppActions.setLoading(false));
+      dispatch(handleSendPunchStatus());
+    }
   });
 
 /** Finds out whether the device is at a store, and gives whether it is on the Wi-Fi of the associate's own. */
@@ -81,6 +93,8 @@ export const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: stri
     dispatch(ClockAppActions.setLoading(false));
     dispatch(handleSendPunchStatus(outcome?.status, outcome?.error));
     dispatch(PunchLogActions.resetAdjustedPunch());
+    // Without a word from the service, the punch may have counted all the same.
+    if (outcome?.error === modalMessages.genericError) dispatch(recheckClockStatus);
   });
 
 /** The punch of the confirmation sheet, by the way that the remote configuration chooses. */

@@ -1,7 +1,7 @@
 import { type FunctionAction, ssoActionCreators } from '@velmora/global-store';
 import { transformSendPunchToLocalPunch } from '../../punches/localPunch';
 import { transformExpectedPunchToPunchFlow } from '../../punches/punchFlow';
-import { addPunch, getClockStatusFromShifts, type Shifts } from '../../punches/shifts';
+import { addPunch, type Shifts } from '../../punches/shifts';
 import { PunchActions, PunchSelectors, type UpdateSource } from '../../punches/state/punch';
 import { generateDefaultShift } from '../../shared/defaultPunches';
 import {
@@ -18,13 +18,13 @@ export const recordPunch =
     { punchType, punchTime }: Pick<PunchRecord, 'punchType' | 'punchTime'>,
     shifts: Shifts,
     source: UpdateSource,
-    clockStatus = getClockStatusFromShifts(shifts),
   ): FunctionAction =>
   dispatch => {
     const expectedPunch = lastPunchTypeExpectedPunch[punchType];
     dispatch(PunchActions.setLastPunchType(punchType, source));
     dispatch(PunchActions.setLastPunchTime(punchTime));
-    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
+    // Not by the shifts: after midnight or a failed read they lack the clock in, and would always say "out".
+    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: punchTypeClockStatus[punchType] }));
     dispatch(PunchActions.setExpectedPunch(expectedPunch));
     dispatch(PunchActions.setPunchFlow(transformExpectedPunchToPunchFlow(expectedPunch)));
     dispatch(PunchActions.setShifts(shifts));
@@ -36,9 +36,6 @@ export const insertPunchIntoCurrentShift =
   (dispatch, getState) => {
     const punch = transformSendPunchToLocalPunch(sent, punchType, serverTime, zone);
     const held = PunchSelectors.getShifts(getState());
-    if (held) return dispatch(recordPunch(punch, addPunch(held, punch), 'local'));
-
-    // A shift made up for this punch lacks its clock in, and would call someone back from a meal clocked out.
-    const shifts = addPunch([generateDefaultShift()], punch);
-    dispatch(recordPunch(punch, shifts, 'local-refresh', punchTypeClockStatus[punchType]));
+    const shifts = addPunch(held ?? [generateDefaultShift()], punch);
+    dispatch(recordPunch(punch, shifts, held ? 'local' : 'local-refresh'));
   };

@@ -11,7 +11,9 @@ import { punchTypes } from '../../shared/punchCodes';
 import { DlxSelectors } from '../../shared/remoteConfig';
 import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
 import { playSound } from '../../sounds/playSound';
+import { readClockStatusFromMervane } from '../../status/workflows/readClockStatus';
 import { setIndeterminateClockStatus } from '../../status/workflows/updateClockStatus';
+import { getValidQin, getValidSiteId } from '../state/selectors';
 
 const SUCCESS_PATTERN = [400, 400];
 const FAILURE_PATTERN = [100, 400, 100, 400, 100, 400, 100, 400];
@@ -63,10 +65,23 @@ const describeFailedSend = (error?: SendError): ModalMessageRecord => ({
 
 /** Tells the associate how the attempt ended: by its sending, or by the message of the step that stopped it. */
 export const handleSendPunchStatus =
-  (status: Status | undefined, error?: SendError): FunctionAction =>
+  (status?: Status, error?: SendError): FunctionAction =>
   (dispatch, getState) => {
     if (status === Status.succeeded) return dispatch(reportSuccess);
     const message =
       status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getModalMessage(getState());
     if (message) dispatch(reportFailure(message));
   };
+
+export const recheckClockStatus: FunctionAction = (dispatch, getState) => {
+  const qin = getValidQin(getState());
+  const siteId = getValidSiteId(getState());
+  if (qin && siteId) void dispatch(readClockStatusFromMervane(qin, siteId));
+};
+
+/** A status that the message has put in doubt is asked for now, not half an hour later by the poll. */
+export const closeMessage = (): FunctionAction => (dispatch, getState) => {
+  const isInDoubt = ClockAppSelectors.getModalMessage(getState())?.isIndeterminateStatus;
+  dispatch(ClockAppActions.hideModalMessage());
+  if (isInDoubt) dispatch(recheckClockStatus);
+};

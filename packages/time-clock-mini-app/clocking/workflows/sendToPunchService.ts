@@ -31,10 +31,12 @@ import { recordPunch } from './recordPunch';
 const FAILURE_EVENT = 'send_punch_adj_api_failed';
 
 /** What the service judges a punch by: it applies the clock rules itself. */
-function describeDay(state: GlobalState) {
+function describeDay(state: GlobalState, punchTime: Moment) {
   const now = getStoreTime(state);
   const lastPunchTime = PunchSelectors.getLastPunchTime(state);
-  const assigned = now && getSchedule(GlobalSelectors.getSchedule(state), now.format(SIMPLE_DATE_DASHES));
+  // A pocketed device forgets the server time, and without the day's shifts a minor would be refused.
+  const today = (now ?? punchTime).format(SIMPLE_DATE_DASHES);
+  const assigned = getSchedule(GlobalSelectors.getSchedule(state), today);
   return {
     actionTime: now ?? undefined,
     businessUnit: PunchSelectors.getBusinessUnit(state) || undefined,
@@ -106,7 +108,7 @@ export const sendPunchMs = ({
     if (!siteId) return void dispatch(holdMessage('missingStoreNumberClocking'));
 
     const request: ServicePunchRequest = {
-      ...describeDay(state),
+      ...describeDay(state, punchTime),
       clockName: CLOCK_NAME,
       countryCode,
       latitude: location?.position.coords.latitude,

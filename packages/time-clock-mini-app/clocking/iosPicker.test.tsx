@@ -1,0 +1,42 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { act, screen } from '@testing-library/react-native';
+import { fakeDevice } from '@velmora/platform/testing';
+import { TimeClockScreen } from '../screens/TimeClockScreen';
+import { configure } from '../startup/testing';
+import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from './testing';
+
+clockingForEachTest();
+
+async function openWheels() {
+  havePunched([1, '08:00']);
+  await show(TimeClockScreen);
+  await press('Clock out', 'Adjust time');
+  return screen.UNSAFE_getByType(DateTimePicker).props;
+}
+
+test.each([false, true])(
+  'a time set on the wheels is punched, with the switches for adjustment and attestation %s',
+  async isOn => {
+    configure({
+      isTimeClockTabsVisible: isOn,
+      isPunchAdjustmentVisible: isOn,
+      isPunchAttestationVisible: isOn,
+    });
+    const wheels = await openWheels();
+    expect(wheels.value).toEqual(new Date(2027, 2, 2, 13, 0, wheels.value.getSeconds()));
+
+    act(() => wheels.onValueChange({}, new Date(2027, 2, 2, 12, 50)));
+    await press('Done', 'Confirm');
+    expect(sentPunches()).toMatchObject([{ punchType: '02', punchDateTime: '20270302125000' }]);
+  },
+);
+
+test.each([
+  ['cancelling', () => press('Cancel')],
+  ['leaving the app', () => act(() => fakeDevice.moveTo('inactive'))],
+])('%s gives the punch up and leaves nothing open', async (_, leave) => {
+  await openWheels();
+  await leave();
+  await settle();
+  expect(screen.queryByRole('button', { name: /Done|Confirm/ })).toBeNull();
+});

@@ -1,0 +1,46 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { moment } from '@velmora/dates';
+import { clockingForEachTest, press, show } from '../clocking/testing';
+import { generateDefaultShift } from '../shared/defaultPunches';
+import { at, pass } from '../startup/testing';
+import { BottomActionSheet } from './BottomActionSheet';
+import { Note } from './Note';
+import { PunchRow } from './PunchRow';
+
+clockingForEachTest();
+
+const unmade = generateDefaultShift().clockOut;
+const made = { ...unmade, punchTime: moment(at('09:05')) };
+
+test.each([
+  [unmade, {}, 'Clock out'],
+  [unmade, { showNoPunchActivity: true, isEditable: true }, 'Clock outNo punch activityAdd time'],
+  [made, {}, 'Clock out9:05amMe@Korvani'],
+  [{ ...made, isPhantomPunch: true }, {}, 'Clock out9:05amSystem generated'],
+])('punch row %# tells what is known of the punch', async (punch, options, text) => {
+  await show(() => (
+    <PunchRow testID="row" punch={punch} source="Me@Korvani" timeZone="America/Chicago" {...options} />
+  ));
+  expect(screen.getByTestId('row')).toHaveTextContent(text);
+});
+
+test('a note that is closed fades before it goes', async () => {
+  await show(() => <Note note="Ask your manager." />);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.getByText('Ask your manager.')).toBeOnTheScreen();
+
+  await pass(1000);
+  expect(screen.queryByText('Ask your manager.')).toBeNull();
+});
+
+test("a sheet translates each piece of its error, and its back arrow doesn't close it", async () => {
+  const [onBack, closeActionSheet] = [jest.fn(), jest.fn()];
+  const errorText = 'modalMessages.mealConstraint.bodyText1-12-dateAndTimes.minutesBig';
+  await show(() => (
+    <BottomActionSheet show isBack header="Edit" {...{ errorText, onBack, closeActionSheet }} />
+  ));
+  expect(screen.getByText('You have another 12 minutes')).toBeOnTheScreen();
+
+  await press('Back');
+  expect([onBack.mock.calls.length, closeActionSheet.mock.calls.length]).toEqual([1, 0]);
+});
