@@ -1,6 +1,7 @@
 // First, and as imports: statements of this file would run only after everything that it imports.
 import './src/prepareRuntime';
 import '@velmora/platform/fonts';
+import '@velmora/platform/lists';
 
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

@@ -36,6 +36,8 @@ async function drag(handle: Locator, down: number) {
 
 for (const part of ['Design system', 'App']) {
   test(`"${part}" has no accessibility violation, in English or in large Spanish`, async ({ page }) => {
+    // Contrast is only judged for what is in view.
+    await page.setViewportSize({ width: 390, height: 16_000 });
     await page.getByRole('radio', { name: part, exact: true }).click();
     await expectAccessible(page);
 
@@ -80,6 +82,7 @@ test('a day can only be picked within its range, and a time from a menu', async 
   await button(page, 'Done').click();
   await expect(app.element('day')).toHaveText('03 / 10 / 2024');
 
+  await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, 'PopupMenu').click();
   await page.getByRole('menuitem', { name: 'Adjust the time' }).click();
   await page.getByLabel('Time', { exact: true }).fill('15:45');
@@ -104,28 +107,30 @@ test('a press shows in the first frame after it', async ({ app }) => {
   expect(pressed).not.toBe(resting);
 });
 
-// Frame times depend on what else the machine does, so they are reported and not judged.
-test('500 rows scroll to their end on a processor slowed four times', async ({ app, page }) => {
+// Frame counts depend on what else the machine does, so they are reported and not judged.
+test('500 rows scroll to their end on a processor slowed four times', async ({ browser, page }) => {
+  test.slow();
   await page.getByRole('radio', { name: '500 rows' }).click();
-  const processor = await page.context().newCDPSession(page);
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await expect(page.getByText('Shift 50', { exact: true })).toBeAttached();
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-  const frames = await app.element('longList').evaluate(async list => {
-    const POINTS_A_MILLISECOND = 1.5;
-    const times: number[] = [];
-    let last = await new Promise(requestAnimationFrame);
-    while (!list.textContent.includes('Shift 500')) {
-      const now = await new Promise(requestAnimationFrame);
-      list.scrollTop += (now - last) * POINTS_A_MILLISECOND;
-      times.push(now - last);
-      last = now;
-    }
-    return times;
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
+  await device.send('Input.synthesizeScrollGesture', {
+    x: 150,
+    y: 500,
+    yDistance: -36_000,
+    speed: 1500,
+    gestureSourceType: 'mouse',
   });
-
-  const late = frames.filter(time => time > 25).length;
-  console.log(
-    `500 rows: ${late} of ${frames.length} frames late, the longest ${Math.round(Math.max(...frames))} ms`,
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const { traceEvents }: { traceEvents: { name: string }[] } = JSON.parse(
+    String(await browser.stopTracing()),
   );
-  await expect(page.getByText('Shift 1', { exact: true })).not.toBeInViewport();
+  const count = (event: string) => traceEvents.filter(({ name }) => name === event).length;
+  console.log(
+    `500 rows: ${count('DrawFrame')} of ${count('BeginFrame')} frames drawn, script late for ${count('DroppedFrame')}`,
+  );
+
+  await expect(page.getByText('Shift 500')).toBeInViewport();
 });

@@ -58,7 +58,7 @@ export function KitPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: 480, alignSelf: 'center', backgroundColor: ColorScale.white },
+  page: { width: '100%', maxWidth: 480, marginHorizontal: 'auto', backgroundColor: ColorScale.white },
   controls: { borderBottomWidth: 1, borderColor: ColorScale.gray[20] },
   switches: { flexDirection: 'row' },
   switch: { flex: 1 },

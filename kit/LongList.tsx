@@ -43,10 +43,8 @@ export const LongList = () => (
     renderItem={renderRow}
     getItemLayout={layoutOf}
     initialNumToRender={12}
-    windowSize={5}
-    maxToRenderPerBatch={2}
-    updateCellsBatchingPeriod={16}
-    scrollEventThrottle={16}
+    maxToRenderPerBatch={6}
+    scrollEventThrottle={80}
   />
 );
 

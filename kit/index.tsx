@@ -1,4 +1,5 @@
 import '@velmora/platform/fonts';
+import '@velmora/platform/lists';
 import { splash } from '@velmora/platform/splash';
 import { registerRootComponent } from 'expo';
 import { KitPage } from './KitPage';

@@ -69,8 +69,8 @@ export function ButtonBase({
       <AnimatedTint element={icon} style={look('image')} />
     </View>
   ) : null;
-  // A label keeps its height when it is disabled: a fixed one would cut large text in half.
-  const labelHeight = { height: theme.part(resting, 'text')?.height };
+  // The theme's height is the least: a fixed one would cut off large text and second lines.
+  const labelHeight = { height: 'auto', minHeight: theme.part(resting, 'text')?.height } as const;
 
   return (
     <Touchable

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { easeTo, useAnimatedValue } from '../theme/motion';
 
 const ANIMATION_DURATION = 100;
+const FIRST_STEP = 0.4;
 
 /** `progress` is only there from a press until the button is back at rest, so resting buttons cost nothing. */
 export function usePress(disabled: boolean) {
@@ -12,8 +13,6 @@ export function usePress(disabled: boolean) {
 
   useEffect(() => {
     if (phase === 'resting') return;
-    // The first step is taken at once: waiting for the animation's clock would cost a frame.
-    if (phase === 'pressing') value.setValue(0.4);
     const run = easeTo(value, phase === 'pressing' ? 1 : 0, ANIMATION_DURATION, false);
     run.start(({ finished }) => {
       if (finished && phase === 'released') setPhase('resting');
@@ -23,7 +22,11 @@ export function usePress(disabled: boolean) {
 
   return {
     progress: phase === 'resting' || disabled ? undefined : value,
-    pressIn: () => setPhase('pressing'),
+    pressIn: () => {
+      // Waiting for the animation's clock would cost a frame.
+      value.setValue(FIRST_STEP);
+      setPhase('pressing');
+    },
     pressOut: () => setPhase('released'),
   };
 }

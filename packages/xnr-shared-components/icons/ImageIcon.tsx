@@ -7,9 +7,9 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type { PartStyle } from '../theme/styles';
 import { isObject } from '../theme/values';
+import { Path, Svg } from './shapes';
 
 /** Path data on a grid of 24: `line` is drawn with the kit's pen, `solid` is filled. */
 export interface Drawing {

@@ -1,5 +1,5 @@
 import type { ColorValue } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { Circle, Svg } from '../icons/shapes';
 
 // A circle's line starts at its right and runs clockwise.
 const TURNS = { right: 0, bottom: 90, left: 180, top: 270 };

@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { CoveredContext } from '../sheets/ModalWindow';
+import { CoveredContext } from '../sheets/CoveredContext';
 import { useHiddenNotice } from '../sheets/useHiddenNotice';
 import { startingValue } from './startingValue';
 import type { DateTimePickerModalProps } from './types';

@@ -1,9 +1,7 @@
-import { createContext, useContext } from 'react';
+import { useContext } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
+import { CoveredContext } from './CoveredContext';
 import { useHiddenNotice } from './useHiddenNotice';
-
-/** True below a screen that must hide everything, such as the PIN prompt. Windows would float above it. */
-export const CoveredContext = createContext(false);
 
 export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss'> {
   /** On every platform: the window is gone after `visible` turned false. Being covered does not count. */

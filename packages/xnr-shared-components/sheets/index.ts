@@ -1,3 +1,4 @@
 export * from './BottomModal';
 export * from './BottomSheet';
+export * from './CoveredContext';
 export * from './ModalWindow';

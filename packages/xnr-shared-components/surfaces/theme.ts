@@ -64,6 +64,8 @@ const theme = {
         container: {
           ...shadowLarge,
           minWidth: 160,
+          borderWidth: 1,
+          borderColor: gray[20],
           paddingVertical: 4,
           borderRadius: 8,
           backgroundColor: white,

@@ -1,0 +1,2 @@
+// Lists on phones draw ahead by themselves.
+export {};
