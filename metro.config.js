@@ -15,14 +15,6 @@ config.transformer.asyncRequireModulePath = resolve(__dirname, 'platform/lateCod
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
-// The kit page and the bench's empty app are built on the same stack, from an entry of their own.
-const otherEntry = process.env.VELMORA_ENTRY;
-if (otherEntry) {
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const resolved = context.resolveRequest(context, name, platform);
-    const isEntry = resolved.filePath === resolve('index.ts');
-    return isEntry ? { ...resolved, filePath: resolve(otherEntry) } : resolved;
-  };
-}
+config.resolver.resolveRequest = require('./scripts/resolveRequest.cjs');
 
 module.exports = config;

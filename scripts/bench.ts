@@ -7,10 +7,14 @@ import { requireChromium } from './lib/chromium';
 
 const ROUNDS = Number(process.env.ROUNDS ?? 21);
 
-const SIGN_IN_SCREEN = { press: 'English', answer: 'Choose your preferred language' };
+const SIGN_IN_SCREEN = { press: 'Sign in', answer: '[aria-busy=true]' };
 
 const builds = {
-  floor: { settings: { VELMORA_ENTRY: 'scripts/bench/floor.tsx' }, press: 'Press', answer: 'Pressed' },
+  floor: {
+    settings: { VELMORA_ENTRY: 'scripts/bench/floor.tsx' },
+    press: 'Press',
+    answer: '[aria-busy=true]',
+  },
   app: { settings: {}, ...SIGN_IN_SCREEN },
   shell: { settings: { VELMORA_WITHOUT_MINI_APPS: '1' }, ...SIGN_IN_SCREEN },
 };

@@ -1,7 +1,6 @@
-import { useDispatch as useAnyDispatch, useSelector as useAnySelector } from 'react-redux';
+import { Provider, useDispatch as useAnyDispatch, useSelector as useAnySelector } from 'react-redux';
 import type { Dispatch, GlobalState } from './state/types';
 
-export { Provider as StoreProvider } from 'react-redux';
-
+export const StoreProvider = Provider;
 export const useSelector = useAnySelector.withTypes<GlobalState>();
 export const useDispatch = useAnyDispatch as () => Dispatch;

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { addNamespace, i18n, onLanguageChanged } from './i18n';
+import { createCatalogue, type TextValues } from './catalogue';
+import { addCatalogue, getLanguage, onTextsChanged } from './language';
 
 /** Every key of a bundle, with groups joined by dots. */
 export type TextKey<Bundle> = {
@@ -10,8 +11,6 @@ export type TextKey<Bundle> = {
 export type SameKeys<Bundle> = {
   readonly [Key in keyof Bundle]: Bundle[Key] extends string ? string : SameKeys<Bundle[Key]>;
 };
-
-export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
 
 export type Translate<Bundle> = (key: TextKey<Bundle>, values?: TextValues) => string;
 
@@ -24,32 +23,22 @@ export function defineTexts<Bundle extends object>(
   english: Bundle,
   translations: Readonly<Record<string, () => Promise<{ readonly default: SameKeys<Bundle> }>>> = {},
 ) {
-  addNamespace(namespace, english, translations);
+  const catalogue = createCatalogue(namespace, english, translations);
+  addCatalogue(catalogue);
 
-  const t: Translate<Bundle> = (key, values) => i18n.t(key, { ...values, ns: namespace }) as string;
+  const t: Translate<Bundle> = (key, values) => catalogue.translate(getLanguage(), key, values);
 
-  // Memoised components only notice a new language when they are handed a new function.
+  // Memoised components only notice new texts when they are handed a new function.
   let current = t;
-  const listeners = new Set<() => void>();
-  const renew = () => {
+  onTextsChanged(() => {
     current = (key, values) => t(key, values);
-    for (const listener of listeners) listener();
-  };
-  onLanguageChanged(renew);
-  i18n.store.on('added', (language: string, added: string) => {
-    if (added === namespace && language === i18n.language) renew();
   });
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  };
   const getCurrent = () => current;
 
   return {
     t,
-    useTexts: (): Translate<Bundle> => useSyncExternalStore(subscribe, getCurrent),
+    useTexts: (): Translate<Bundle> => useSyncExternalStore(onTextsChanged, getCurrent),
     /** For values that are either one of our keys or a finished text from a server. */
-    isKey: (value: string): value is TextKey<Bundle> =>
-      i18n.exists(value, { ns: namespace, nsSeparator: false }),
+    isKey: (value: string): value is TextKey<Bundle> => catalogue.has(value),
   };
 }

@@ -1,14 +1,13 @@
-export { defineTexts, type SameKeys, type TextKey, type TextValues, type Translate } from './defineTexts';
+export { FALLBACK_LANGUAGE, type TextValues } from './catalogue';
+export { defineTexts, type SameKeys, type TextKey, type Translate } from './defineTexts';
 export {
   changeLanguage,
-  FALLBACK_LANGUAGE,
   getLanguage,
-  i18n,
   loadTexts,
   onLanguageChanged,
   onTextsInitialized,
   signalTextsInitialized,
   startTexts,
   useLanguage,
-} from './i18n';
+} from './language';
 export { getValueForCurrentLanguage, getValueForLanguage, type LocalizedValue } from './localizedValue';

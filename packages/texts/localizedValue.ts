@@ -1,4 +1,5 @@
-import { FALLBACK_LANGUAGE, getLanguage } from './i18n';
+import { FALLBACK_LANGUAGE } from './catalogue';
+import { getLanguage } from './language';
 
 /** A text of the remote configuration: the same for everyone, or one for each language. */
 export type LocalizedValue = string | Readonly<Record<string, string | undefined>>;

@@ -21,6 +21,11 @@ test('counts choose the plural twin, and a text can hold another', () => {
   expect(t('use', { kind: 'face' })).toBe('Use Face');
 });
 
+test('a value is shown as it stands, even when it looks like a pattern', () => {
+  const { t } = defineTexts('values', english);
+  expect(t('tries', { count: '$t(kind.face) $& {{count}}' })).toBe('$t(kind.face) $& {{count}} try');
+});
+
 test('Spanish is fetched only when chosen; when that fails the texts stay English until the next try', async () => {
   const load = jest
     .fn()

@@ -1,2 +1,2 @@
 /** On a phone all code is there from the start. */
-export async function loadSharedCodeFor(_chunk: string | undefined) {}
+export async function loadSharedCodeFor(_part?: string) {}

@@ -1,11 +1,18 @@
 declare const __loadBundleAsync: (path: string) => Promise<void>;
 
-/**
- * What several late parts have in common is one file, which the export takes out of the start
- * (scripts/lib/sharedCode.ts). It comes side by side with the first part that needs it.
- */
-export async function loadSharedCodeFor(chunk: string | undefined) {
-  const { src, notNeededBy = '' } = document.getElementById('shared-code')?.dataset ?? {};
-  if (!src || (chunk && notNeededBy.includes(chunk))) return;
-  await Promise.all([__loadBundleAsync(src), chunk && __loadBundleAsync(chunk)]);
+/** Written into the page by scripts/lib/sharedCode.ts. The development server writes none. */
+interface SharedCode {
+  /** The file with all that late parts have in common. */
+  readonly whole: string;
+  /** For a part that needs little of it, a file with just that; for one that needs nothing, null. */
+  readonly excerpts: Readonly<Record<string, string | null>>;
+}
+
+/** Loads a part side by side with what it shares with other parts. One without a file lies in the shared code itself. */
+export async function loadSharedCodeFor(part = '') {
+  const note = document.getElementById('shared-code')?.textContent;
+  if (!note) return;
+  const { whole, excerpts }: SharedCode = JSON.parse(note);
+  const files = [part, part in excerpts ? excerpts[part] : whole];
+  await Promise.all(files.map(file => file && __loadBundleAsync(file)));
 }

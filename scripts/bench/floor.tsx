@@ -6,8 +6,8 @@ import { Text } from 'react-native';
 function Floor() {
   const [pressed, setPressed] = useState(false);
   return (
-    <Text role="button" onPress={() => setPressed(true)}>
-      {pressed ? 'Pressed' : 'Press'}
+    <Text role="button" aria-busy={pressed} onPress={() => setPressed(true)}>
+      Press
     </Text>
   );
 }

@@ -2,7 +2,7 @@ import type { Browser, CDPSession, Page } from '@playwright/test';
 
 export interface Subject {
   readonly url: string;
-  /** The button to press, by its text or label, and what the page shows once it has answered. */
+  /** The button to press, by its text, and a selector of what the page shows once it has answered. */
   readonly press: string;
   readonly answer: string;
 }
@@ -18,12 +18,12 @@ export interface Figures {
 const probe = ({ press, answer }: Subject) => `
   let pressedAt = -Infinity;
   new MutationObserver(() => {
-    if (pressedAt > 0 && document.body.textContent.includes(${JSON.stringify(answer)})) window.answeredAt ??= performance.now();
-  }).observe(document, { subtree: true, childList: true, characterData: true });
+    if (pressedAt > 0 && document.querySelector(${JSON.stringify(answer)})) window.answeredAt ??= performance.now();
+  }).observe(document, { subtree: true, childList: true, attributes: true });
   (function tick() {
     if (window.answeredAt) return;
     const button = [...document.querySelectorAll('[role=button]')].find(each =>
-      (each.ariaLabel + each.textContent).includes(${JSON.stringify(press)}));
+      each.textContent.includes(${JSON.stringify(press)}));
     if (button && performance.now() - pressedAt > 50) {
       pressedAt = performance.now();
       button.click();

@@ -12,7 +12,7 @@ const USUAL_PLACES = [
 export function findChromium(): string | undefined {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap(folder => NAMES.map(name => join(folder, name)));
+    .flatMap((folder: string) => NAMES.map(name => join(folder, name)));
   return process.env.CHROMIUM_PATH || [...onPath, ...USUAL_PLACES].find(existsSync);
 }
 

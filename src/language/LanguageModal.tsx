@@ -1,9 +1,13 @@
 import { changeLanguage, useLanguage } from '@velmora/texts';
-import { CloseIcon, ColorScale, RadioItemGroup, Title3, Touchable } from '@velmora/xnr-shared-components';
+import { RadioItemGroup } from '@velmora/xnr-shared-components/choices';
+import { CloseIcon } from '@velmora/xnr-shared-components/icons';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
+import { Title3 } from '@velmora/xnr-shared-components/typography';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Colors } from '../images';
+import { Colors } from '../images/colors';
 import type { RootScreenProps } from '../navigation/rootRoutes';
 import { useTexts } from '../texts';
 

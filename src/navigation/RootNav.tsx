@@ -1,7 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
-import { CoveredContext } from '@velmora/xnr-shared-components/ModalWindow';
+import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { getIsAppAccessible } from '../appBlocking/appAccess';
 import { UserRootNav } from '../main/UserRootNav';
 import { AuthenticatorView } from '../signIn/AuthenticatorView';

@@ -7,7 +7,7 @@ import { splash } from '@velmora/platform/splash';
 import { ChevronLeftIcon, CloseIcon } from '@velmora/xnr-shared-components/icons';
 import { getFont } from '@velmora/xnr-shared-components/typography';
 import { Platform, StyleSheet } from 'react-native';
-import { Colors } from '../images';
+import { Colors } from '../images/colors';
 
 export const baseHeaderHeight = 56;
 

@@ -11,14 +11,18 @@ import { connectedSSO, SSO_APP } from '@velmora/sso-connector';
 import { useLanguage } from '@velmora/texts';
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { GlobeIcon } from '@velmora/xnr-shared-components/icons';
-import { Snackbar } from '@velmora/xnr-shared-components/messaging';
+import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Display, Title2 } from '@velmora/xnr-shared-components/typography';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getScaledImageHeight, Images } from '../images';
+import { getScaledImageHeight } from '../images/getScaledImageHeight';
+// The one screen of the start takes its pictures singly, not with the table of all of them.
+import CandidateIllustration from '../images/png/candidate-illustration.png';
+import GuestIllustration from '../images/png/guest-illustration.png';
+import LandingIllustration from '../images/png/landing-illustration.png';
 import { hideSplashScreen } from '../navigation/options';
 import type { RootScreenProps } from '../navigation/rootRoutes';
 import { loadScreen } from '../navigation/rootScreens';
@@ -101,18 +105,18 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
           </PrimaryButton>
         </View>
         <Image
-          source={Images.LandingIllustration}
+          source={LandingIllustration}
           resizeMode="cover"
           style={[
             styles.landing,
-            { height: Math.min(getScaledImageHeight(Images.LandingIllustration, width), 265) },
+            { height: Math.min(getScaledImageHeight(LandingIllustration, width), 265) },
           ]}
         />
         <SectionCard
           label={t('welcome.candidateLabel')}
           title={t('welcome.candidateTitle')}
           action={t('welcome.candidateAction')}
-          image={Images.CandidateIllustration}
+          image={CandidateIllustration}
           buttonId="CandidateSignIn"
           loading={isFetchingUser && pending === 'candidate'}
           onAction={() => signIn('candidate')}
@@ -121,7 +125,7 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
           label={t('welcome.guestLabel')}
           title={t('welcome.guestTitle')}
           action={t('welcome.guestAction')}
-          image={Images.GuestIllustration}
+          image={GuestIllustration}
           buttonId="GuestButton"
           onAction={() => open('OnvessaMiniApp')}
         />
