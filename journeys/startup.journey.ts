@@ -145,9 +145,10 @@ test('idle: the PIN covers the current screen, nothing gets round it, and it ret
   await page.goBack();
   await page.goBack();
   await expect(app.text('Enter your PIN')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
   for (let stop = 0; stop < 20; stop++) {
     await page.keyboard.press('Tab');
-    await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0, { timeout: 1 });
+    expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0);
   }
 
   await app.enterPin();

@@ -41,16 +41,19 @@ export function lazyScreen<Props extends object>(
     useEffect(() => {
       if (Loaded) return;
       let shown = true;
+      let retry: ReturnType<typeof setTimeout> | undefined;
       const attempt = () => {
-        if (!shown) return;
         load().then(
           component => setLoaded(() => component),
-          () => setTimeout(attempt, RETRY_MS),
+          () => {
+            if (shown) retry = setTimeout(attempt, RETRY_MS);
+          },
         );
       };
       attempt();
       return () => {
         shown = false;
+        clearTimeout(retry);
       };
     }, [Loaded]);
     return Loaded ? <Loaded {...props} /> : null;

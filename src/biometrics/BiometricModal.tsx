@@ -45,7 +45,7 @@ export function BiometricModal({ navigation }: RootScreenProps<'Core.BiometricMo
         <LinkButton style={styles.decline} onPress={decline}>
           {t('biometric.cancelButton')}
         </LinkButton>
-        <PrimaryButton testID="OpenSettingBtn" onPress={openSettings}>
+        <PrimaryButton testID="OpenSettingBtn" style={styles.settings} onPress={openSettings}>
           {t('biometric.openSettingsButton')}
         </PrimaryButton>
       </View>
@@ -55,8 +55,9 @@ export function BiometricModal({ navigation }: RootScreenProps<'Core.BiometricMo
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center' },
-  title: { marginTop: 16, textAlign: 'center' },
+  title: { marginTop: 16, maxWidth: 240, alignSelf: 'center', textAlign: 'center' },
   message: { marginTop: 8, textAlign: 'center', fontSize: 16, lineHeight: 24 },
-  buttons: { marginTop: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  buttons: { marginTop: 24, flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, alignItems: 'center' },
   decline: { padding: 12 },
+  settings: { marginStart: 'auto' },
 });

@@ -5,6 +5,7 @@ import { fakeDevice, fakeRemoteConfig } from '@velmora/platform/testing';
 import {
   enterPin,
   launchApp,
+  launchUnlocked,
   PIN,
   press,
   pressText,
@@ -62,6 +63,17 @@ test.each([
   await app.goIdle();
 
   expect(app.route()).toBe('Core.PinAccessModal');
+});
+
+test('a PIN that lands as the offer opens closes both, and leaves no dead prompt behind', async () => {
+  const app = await launchUnlocked();
+  fakeDevice.sensor = { available: false, error: 'Error Code=-6 "Not allowed"' };
+  await app.goIdle();
+  expect(app.route()).toBe('Core.BiometricModal');
+
+  await settle(() => app.store.dispatch({ type: 'core/PASSCODE_MATCH' }));
+
+  expect(app.route()).toBe('home');
 });
 
 test.each([

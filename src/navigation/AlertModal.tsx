@@ -9,7 +9,7 @@ export function AlertModal({ navigation, route }: RootScreenProps<'Core.AlertMod
   const { title, message, buttonText = t('loginError.button') } = route.params ?? {};
   return (
     <ModalCard>
-      <Title>{title}</Title>
+      <Title role="heading">{title}</Title>
       <Body style={styles.message}>{message}</Body>
       <PrimaryButton testID="DismissModalBtn" style={styles.button} onPress={() => navigation.goBack()}>
         {buttonText}

@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
 import { dispatch, type StackRouterOverride } from '@velmora/shared-navigation';
 import { useSyncExternalStore } from 'react';
-import { CHANGE } from '../pin/constants';
+import { CHANGE, ENTRY } from '../pin/constants';
 
 // Links, push messages, timers and back keys all navigate without knowing about the PIN. So the lock sits where
 // every one of them ends up: in the root navigator's router.
@@ -38,26 +38,34 @@ export const useIsLocked = () => useSyncExternalStore(subscribe, () => locked);
 
 type RootState = NavigationState | PartialState<NavigationState>;
 
+const flowOf = ({ params }: { readonly params?: { readonly flow?: string } }) => params?.flow;
+
 function needsPin({ routes }: RootState) {
   const promptAt = routes.map(route => route.name).lastIndexOf('Core.PinAccessModal');
-  return routes
-    .slice(Math.max(promptAt, 0))
-    .some(
-      ({ name, params }) => name === 'main' || (params as { flow?: string } | undefined)?.flow === CHANGE,
-    );
+  return routes.slice(Math.max(promptAt, 0)).some(route => route.name === 'main' || flowOf(route) === CHANGE);
 }
 
-const isGuestVisit = ({ routes }: RootState) => routes.at(-1)?.name === 'OnvessaMiniApp';
+function mustWait(
+  { payload }: { readonly payload?: { readonly name?: string } },
+  state: RootState,
+  next: RootState | null,
+) {
+  const isAskingForPin = state.routes.some(route => flowOf(route) === ENTRY);
+  if (isAskingForPin) return payload?.name !== 'Core.BiometricModal';
+  if (next) return needsPin(next);
+  // A route that the root does not know is looked for in the screens below: the main ones, or a guest's.
+  return state.routes.at(-1)?.name !== 'OnvessaMiniApp';
+}
 
 export const honourLock: StackRouterOverride = router => ({
   getStateForAction(state, action, options) {
     const next = router.getStateForAction(state, action, options);
     if (!locked) return next;
-    // A route that the root does not know would be looked for in the main screens next.
-    const isNavigation = action.type === 'NAVIGATE';
-    const refused = next ? needsPin(next) : isNavigation && !isGuestVisit(state);
-    if (refused && isNavigation) held.push(action);
-    return refused ? state : next;
+    if (action.type === 'NAVIGATE' && mustWait(action, state, next)) {
+      held.push(action);
+      return state;
+    }
+    return next && needsPin(next) ? state : next;
   },
 
   // A covered screen that navigates by itself asks the root to bring it to the front.

@@ -19,8 +19,8 @@ const REFUSALS = {
 } as const;
 
 function onSignOut() {
-  void signOut();
   logPinEvent('pin_sign_out_clicked');
+  return signOut();
 }
 
 export function PinAccess({ navigation, route }: RootScreenProps<'PinAccessScreen' | 'Core.PinAccessModal'>) {
@@ -93,9 +93,10 @@ export function PinAccess({ navigation, route }: RootScreenProps<'PinAccessScree
       if (flow === CHANGE) goBack();
       logPinEvent('pin_creation_successful');
     } else {
-      await clearPin(passcodeKey);
-      onSignOut();
+      const sessionEnded = onSignOut();
       logPinEvent(reason === 'FORGOT_PIN' ? 'pin_forgot_pin_confirmed' : 'pin_three_errors_signout');
+      // A session that outlived its PIN would let whoever starts the app next choose a new one.
+      if (await sessionEnded) await clearPin(passcodeKey);
     }
   }
 

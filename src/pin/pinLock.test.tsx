@@ -14,6 +14,7 @@ import {
   PIN,
   PIN_KEY,
   press,
+  pressText,
   rememberAna,
   settle,
 } from '../startup/testing/launchApp';
@@ -108,6 +109,9 @@ describe.each([
     app => app.dispatch(CommonActions.reset({ routes: [{ name: 'main' }] })),
     app => app.reset({ routes: [{ name: 'main' }] }),
     app => app.navigate(prompt, { flow: 'CHANGE' }),
+    app => app.navigate(prompt, { flow: 'CREATE' }),
+    app => app.navigate('login'),
+    app => app.navigate('OnvessaMiniApp'),
     app => app.navContainerProps.ref.canGoBack() && app.goBack(),
   ];
 
@@ -167,9 +171,8 @@ test('a second idle report opens no second prompt, and the PIN returns to the sa
   expect(app.route()).toBe('payslip');
 });
 
-test('three wrong PINs remove the PIN and end on the sign-in screen, even when the sign-out fails', async () => {
+test('three wrong PINs remove the PIN and end on the sign-in screen', async () => {
   rememberAna();
-  jest.spyOn(KVSingleSignOn, 'signOut').mockRejectedValue(new Error('broken'));
   const app = await launchApp();
 
   await enterPin('1357');
@@ -182,6 +185,17 @@ test('three wrong PINs remove the PIN and end on the sign-in screen, even when t
 
   expect(app.route()).toBe('login');
   expect(fakeDevice.secrets.has(PIN_KEY)).toBe(false);
+});
+
+test('"Forgot PIN?" with a sign-out that fails does not let the next launch choose a new PIN', async () => {
+  jest.spyOn(KVSingleSignOn, 'signOut').mockRejectedValue(new Error('broken'));
+  const app = await lockAtLaunch();
+
+  await pressText('Forgot PIN?');
+  await press('gotItButton');
+
+  expect(app.route()).toBe('login');
+  expect((await launchApp()).route()).toBe('PinAccessScreen');
 });
 
 describe('changing the PIN', () => {

@@ -1,6 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { getAppConfigError, getIsPreHire, getPasscodeKey, getPinFeatureEnabled } from '@velmora/global-store';
 import { call, cancel, fork, select, take, takeLatest } from '@velmora/global-store/effects';
-import { goBack, navigate } from '@velmora/shared-navigation';
+import { dispatch, goBack, navigate } from '@velmora/shared-navigation';
 import { BiometricTypes } from '../biometrics/biometricsState';
 import { handleBiometricSetup } from '../biometrics/biometricWorkflows';
 import { lockNavigation, releaseHeldNavigation, unlockNavigation } from '../navigation/navigationLock';
@@ -59,6 +60,8 @@ export function* pinPromptFlow() {
     lockNavigation();
     yield* call(handlePinPrompt, reason, false);
     unlockNavigation();
+    // The offer to set up the sensor may lie on top of the prompt, and must go with it.
+    dispatch(StackActions.popTo('Core.PinAccessModal'));
     goBack();
     releaseHeldNavigation();
   }

@@ -65,6 +65,14 @@ test('the mini apps hear the sign-in once, with the store number that was typed'
   ]);
 });
 
+test('the splash does not hide the store-number question', async () => {
+  fakeSignOn.user = aUser({ siteId: 'NOT_FOUND' });
+  jest.spyOn(KVSingleSignOn, 'promptUserForSite').mockReturnValue(new Promise(() => {}));
+  await launchApp();
+
+  expect(fakeDevice.splashShown).toBe(false);
+});
+
 test('a store-number question that fails ends in a sign-out, after which one can sign in again', async () => {
   fakeSignOn.user = aUser({ siteId: 'NOT_FOUND' });
   jest.spyOn(KVSingleSignOn, 'promptUserForSite').mockRejectedValue(new Error('broken'));
@@ -137,6 +145,15 @@ describe('a stored impersonation', () => {
 
     expect(app.route()).toBe('home');
     expect(app.store.getState().user).toMatchObject({ impersonated: true, data: { userId: ben.userId } });
+  });
+
+  test('of someone without a store number does not make them the signed-in user', async () => {
+    fakeDevice.storage.set('impersonation', JSON.stringify({ ...ben, siteId: 'NOT_FOUND' }));
+    fakeSignOn.storeNumber = 5260;
+    const app = await launchApp();
+
+    expect(screen.getByText('Hi Ana Reyes')).toBeVisible();
+    expect(app.store.getState().user.impersonated).toBe(true);
   });
 
   test.each([
