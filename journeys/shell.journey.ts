@@ -10,6 +10,9 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.signIn(people.otherStore);
   await expect(heading(app, 'Me@Korvani')).toBeVisible();
   await app.look('home');
+  const closedMenuEntry = app.page.getByRole('button', { name: 'Settings', includeHidden: true });
+  await closedMenuEntry.focus();
+  await expect(closedMenuEntry).not.toBeFocused();
 
   for (const tab of ['Me', 'My Team', 'Inbox']) {
     await app.page.getByRole('tab', { name: tab, exact: true }).click();
@@ -123,6 +126,9 @@ test('support views the app as an associate, also after a restart, and leaves', 
   await expect(app.button('Clock in')).toBeVisible();
   await expect(strip).toBeVisible();
   await app.look('as the associate');
+  await app.chooseInMenu('Time clock');
+  await expect(heading(app, 'Time Clock')).toBeVisible();
+  await expect(app.page.getByRole('status').filter({ hasText: 'Impersonation mode' })).toHaveCount(1);
 
   await app.restart();
   await app.enterPin();
@@ -148,6 +154,26 @@ test('support views the app as an associate, also after a restart, and leaves', 
   await expect(strip).toBeHidden();
   await app.openMenu();
   await expect(app.text('Sal Ortiz')).toBeVisible();
+});
+
+test('a sign-out ends the impersonation for good, and turns the location checks on again', async ({
+  app,
+}) => {
+  await app.signIn(people.support);
+  await app.chooseInMenu('Developers');
+  await app.page.getByLabel('User ID').fill('mvillan');
+  await app.page.getByLabel('Site ID').fill('5260');
+  await flip(app, 'Allow geo validation on clocking');
+  await app.press('Start impersonation');
+  await expect(app.text('Impersonation mode')).toBeVisible();
+
+  await app.signOut();
+  await app.signIn(people.support);
+  await app.chooseInMenu('Developers');
+  await expect(app.page.getByRole('switch', { name: 'Allow geo validation on clocking' })).toBeChecked();
+
+  await app.restartAndUnlock();
+  await expect(app.text('Impersonation mode')).toBeHidden();
 });
 
 test('Spanish, chosen in the settings, shows at once and after a restart', async ({ app }) => {

@@ -7,6 +7,7 @@ import {
   StoreProvider,
   ssoActions,
 } from '@velmora/global-store';
+import { storage } from '@velmora/platform/storage';
 import { aUser, fakeDevice, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
 import { ImpersonationScreen } from './screens/ImpersonationScreen';
@@ -62,7 +63,10 @@ beforeEach(() => {
   appConfigActions.appConfigFetchSuccess({ core: { impersonatorGroups: ['support'] } });
   directoryAnswers(jane);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('support becomes the associate, and themselves again', async () => {
   openAs();
@@ -118,11 +122,25 @@ test('empty fields are marked, and nothing is sent', async () => {
   expect(screen.getByText('Invalid User ID')).toBeOnTheScreen();
   expect(screen.getByText('Invalid Site ID')).toBeOnTheScreen();
   expect(fakeServer.requests()).toEqual([]);
+
+  fireEvent.changeText(screen.getByLabelText('User ID'), 'j');
+  fireEvent.changeText(screen.getByLabelText('User ID'), '');
+  expect(screen.queryByText('Invalid User ID')).toBeNull();
+  expect(screen.getByText('Invalid Site ID')).toBeOnTheScreen();
+});
+
+test('an associate without a punch need not clock', async () => {
+  directoryAnswers({ ...jane, punch: null });
+  openAs();
+  await start();
+
+  expect(state().clockStatus.data).toEqual({ clockStatus: 'NOT_REQUIRED' });
 });
 
 test.each([
   ['nobody is found', () => directoryAnswers(null)],
   ['the directory fails', () => fakeServer.fail(LOOKUP)],
+  ['nothing can be stored', () => jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'))],
 ])('when %s, the warning stays until an input changes', async (_, arrange) => {
   arrange();
   openAs();
@@ -170,6 +188,32 @@ test('location checks are on again after a sign-out, and off again when the impe
   expect(await restoreImpersonation()).toBe('restored');
   expect(getUser(state())?.userId).toBe('jdoe.s01234');
   expect(ClockAppSelectors.getGeoValidationDisabled(state())).toBe(true);
+});
+
+test('location checks are on again for someone who takes over without a sign-out', async () => {
+  openAs();
+  await press('Allow geo validation on clocking');
+  await start();
+
+  await act(async () => ssoActions.signInSuccess(aUser()));
+
+  expect(ClockAppSelectors.getGeoValidationDisabled(state())).toBe(false);
+});
+
+test('the next support user on the device is never taken for the one who signed out while impersonating', async () => {
+  openAs();
+  await start();
+  screen.unmount();
+  ssoActions.signOutSuccess();
+  openAs({ ...support, userId: 'tlee' });
+  const signedIn = new Set<string | undefined>();
+  const stopWatching = getStore().subscribe(() => signedIn.add(getOriginalUserId(state())));
+
+  await start();
+  stopWatching();
+
+  expect(signedIn).toContain('tlee');
+  expect(signedIn).not.toContain('sortiz');
 });
 
 test.each(['', '{broken', '{"impersonator":null}'])(

@@ -9,7 +9,10 @@ function* enableGeoValidation() {
   yield* put(ClockAppActions.setDisableGeoValidation(false));
 }
 
+// A device can also change hands without a sign-out.
+const HANDOVERS = [ActionTypes.SIGN_OUT_SUCCESS, ActionTypes.SIGN_IN_SUCCESS];
+
 addReducerIfAbsent(REDUX_STORE_KEY, impersonationReducer);
 addSagas(function* () {
-  yield* createRestartableSaga(takeEvery(ActionTypes.SIGN_OUT_SUCCESS, enableGeoValidation));
+  yield* createRestartableSaga(takeEvery(HANDOVERS, enableGeoValidation));
 });

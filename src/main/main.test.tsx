@@ -11,11 +11,11 @@ import {
 } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
-import { setConnectivity } from '@velmora/settings-mini-app';
+import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
 import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { initNavConfig } from '../config';
 import { initEnv, initNetwork } from '../env';
-import { unlockNavigation } from '../navigation/navigationLock';
+import { lockNavigation, unlockNavigation } from '../navigation/navigationLock';
 import { PinAccessTypes } from '../pin/pinActions';
 import { initUpdateCheck, UpdateCheckActionCreators } from '../updates';
 import { mainRoutes } from './stack/mainRoutes';
@@ -141,6 +141,28 @@ test.each<[string, SSOUser, CoreAppConfig, number]>([
 
   await wait(10_000);
   expect(timesHeard(PinAccessTypes.PROMPT_FOR_PASSCODE)).toBe(prompts);
+});
+
+test('the idle time starts anew with the unlock, which is no touch of the main screens', async () => {
+  await openMain({}, { pinFeatureEnabled: true, inactivityTimeMs: 10_000 });
+  await wait(10_000);
+  await then(lockNavigation);
+  await then(unlockNavigation);
+  expect(timesHeard(PinAccessTypes.PROMPT_FOR_PASSCODE)).toBe(1);
+
+  await wait(10_000);
+  expect(timesHeard(PinAccessTypes.PROMPT_FOR_PASSCODE)).toBe(2);
+});
+
+test('the data saver opens from outside the settings, with a way back', async () => {
+  await openMain();
+  await SettingsMiniApp.load();
+
+  await then(navigateToCellularScreen);
+  expect(currentRoute()).toBe('CellularDataSaver');
+
+  await press('Back');
+  expect(currentRoute()).toBe('homeNav.home');
 });
 
 test('without a remote menu the built-in entries work, and an update without an address gives an alert', async () => {

@@ -2,6 +2,7 @@ import { getIsImpersonated, getUser, useDispatch, useSelector } from '@velmora/g
 import { Dropdown, PrimaryButton, SecondaryButton, Spinner, TextField } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { ExitImpersonationDialog } from '../components/ExitImpersonationDialog';
 import { GeoValidationSwitch } from '../components/GeoValidationSwitch';
 import { ImpersonationWarning } from '../components/ImpersonationWarning';
@@ -12,6 +13,7 @@ import { exitImpersonation } from '../workflows/exitImpersonation';
 import { startImpersonation, type Target } from '../workflows/startImpersonation';
 
 type Step = 'editing' | 'loading' | 'failed' | 'confirmingExit';
+type IdField = 'userId' | 'siteId';
 
 export function ImpersonationScreen() {
   const t = useTexts();
@@ -37,26 +39,32 @@ function ImpersonationForm({ impersonating }: { readonly impersonating: boolean 
     domain: viewed?.domain ?? DOMAINS.store,
   });
   const [step, setStep] = useState<Step>('editing');
-  const [submitted, setSubmitted] = useState(false);
+  const [missing, setMissing] = useState({ userId: false, siteId: false });
 
   function edit(change: Partial<Target>) {
     setTarget({ ...target, ...change });
     if (step === 'failed') setStep('editing');
   }
 
-  const idField = (name: 'userId' | 'siteId', whenEmpty: string) => ({
+  function handleInputChange(name: IdField, text: string) {
+    edit({ [name]: text });
+    if (text) setMissing({ ...missing, [name]: false });
+  }
+
+  const idField = (name: IdField, whenMissing: string) => ({
     label: t(name),
     value: target[name],
-    onTextChange: (text: string) => edit({ [name]: text.trim() }),
-    ...(submitted && !target[name] && { state: 'error' as const, helperText: whenEmpty }),
+    onTextChange: (text: string) => handleInputChange(name, text.trim()),
+    ...(missing[name] && { state: 'error' as const, helperText: whenMissing }),
     editable: !impersonating,
     stateIcon: true,
     autoCapitalize: 'none' as const,
+    autoCorrect: false,
     returnKeyType: 'done' as const,
   });
 
   async function start() {
-    setSubmitted(true);
+    setMissing({ userId: !target.userId, siteId: !target.siteId });
     if (!target.userId || !target.siteId) return;
     setStep('loading');
     setStep((await dispatch(startImpersonation(target))) ? 'editing' : 'failed');
@@ -68,7 +76,7 @@ function ImpersonationForm({ impersonating }: { readonly impersonating: boolean 
   }
 
   return (
-    <>
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <TextField testID="User-Id" {...idField('userId', t('invalidUserId'))} />
         <Dropdown
@@ -103,11 +111,12 @@ function ImpersonationForm({ impersonating }: { readonly impersonating: boolean 
         onExit={exit}
         onClose={() => setStep('editing')}
       />
-    </>
+    </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   form: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 32 },
   bottom: { marginTop: 'auto' },
   loader: { alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,7 @@
 import { getStore, getUser, type SSOUser } from '@velmora/global-store';
 import { HttpClient, type RequestConfig } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
-import { address, environment } from '@velmora/platform/settings';
+import { address, environment, setting } from '@velmora/platform/settings';
 import { KVSingleSignOn } from '@velmora/platform/signOn';
 
 type Value = string | number | null | undefined;
@@ -60,8 +60,10 @@ const getQuery = (id: string) => ({
 });
 
 const mervaneEndpoint = `${address('externalGateway')}/api-proxy/service/Associate/Read-Orchestrator/v1/graphql`;
-const CONSUMER_ID =
-  environment === 'dev' ? '4c6e8a0c-2e4a-4c7e-b9d1-f3a5c7e9b1d3' : '8f1b3d5f-7b9d-4e2f-8c4a-6e8c0a2e4c6a';
+const CONSUMER_ID = setting(
+  'associateReadConsumerId',
+  environment === 'dev' ? '4c6e8a0c-2e4a-4c7e-b9d1-f3a5c7e9b1d3' : '8f1b3d5f-7b9d-4e2f-8c4a-6e8c0a2e4c6a',
+);
 const TIMEOUT_MS = 15_000;
 
 const getCorrelationId = (user: SSOUser | null) =>
@@ -82,12 +84,11 @@ const httpClient = new HttpClient({
   refreshTokenCallback,
 });
 
+interface Answer {
+  readonly data?: { readonly getAssociateById?: DirectoryAssociate | null };
+}
+
 export async function fetchAssociate(userId: string) {
-  const response = await httpClient.post<{ data?: { getAssociateById?: DirectoryAssociate | null } }>(
-    mervaneEndpoint,
-    {
-      data: getQuery(userId),
-    },
-  );
+  const response = await httpClient.post<Answer>(mervaneEndpoint, { data: getQuery(userId) });
   return response.data.data?.getAssociateById;
 }

@@ -5,6 +5,7 @@ import {
   getCoreAppConfig,
   getOriginalUserData,
   type ImpersonationState,
+  type SharedAction,
   useSelector,
 } from '@velmora/global-store';
 
@@ -31,13 +32,17 @@ const initial: ImpersonationState = { impersonator: null, impersonatee: null };
 
 export function impersonationReducer(
   state = initial,
-  action: ReturnType<typeof setImpersonatorData | typeof setImpersonateeData>,
+  action: ReturnType<typeof setImpersonatorData | typeof setImpersonateeData> | SharedAction,
 ): ImpersonationState {
   switch (action.type) {
     case SET_IMPERSONATOR_DATA:
       return { ...state, impersonator: action.payload };
     case SET_IMPERSONATEE_DATA:
       return { ...state, impersonatee: action.payload };
+    // Left standing, the last impersonator would pass for the signed-in user when the next impersonation starts.
+    case ActionTypes.SIGN_OUT_SUCCESS:
+    case ActionTypes.SIGN_IN_SUCCESS:
+      return initial;
     default:
       return state;
   }

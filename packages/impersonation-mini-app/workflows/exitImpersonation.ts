@@ -14,6 +14,8 @@ export const exitImpersonation =
   async (dispatch, getState) => {
     try {
       await clearImpersonation();
+      // A sign-out got there first: what follows would be done to the next person.
+      if (!getIsImpersonated(getState())) return;
       logEvent('impersonation_stopped', getUser(getState())?.employeeType, domain);
       logger.debug('impersonation data successfully removed from localStorage', {});
 

@@ -1,7 +1,6 @@
 import { WebPage, type WebPageProps } from '@velmora/platform/webPage';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { logger } from '../services/reporting';
 import { Loading } from './Loading';
 
@@ -19,10 +18,10 @@ export function DocumentView({ loaderTestID, loadedMessage, ...page }: Props) {
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <View style={styles.screen}>
       <WebPage {...page} onLoad={onLoad} />
       {!loaded && <Loading testID={loaderTestID} />}
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -5,24 +5,24 @@ import { colors } from '../theme';
 
 interface Props {
   readonly title: string;
-  readonly icon: string;
-  /** The row leaves the app. */
-  readonly external: boolean;
+  readonly primaryIcon: string;
+  /** Marks a row that leaves the app. */
+  readonly secondaryIcon?: string;
   readonly onPress: () => void;
 }
 
-export function MenuRow({ title, icon, external, onPress }: Props) {
+export function MenuRow({ title, primaryIcon, secondaryIcon, onPress }: Props) {
   return (
     <Touchable
-      accessibilityRole={external ? 'link' : 'button'}
+      accessibilityRole={secondaryIcon ? 'link' : 'button'}
       aria-label={title}
       onPress={onPress}
       style={styles.row}
       pressedStyle={styles.pressed}
     >
-      <FontIcon name={icon} size={24} color={colors.icon} />
+      <FontIcon name={primaryIcon} size={24} color={colors.icon} />
       <Subheader style={styles.title}>{title}</Subheader>
-      {external && <FontIcon name="external-link" size={16} color={colors.link} />}
+      {secondaryIcon && <FontIcon name={secondaryIcon} size={16} color={colors.link} />}
     </Touchable>
   );
 }

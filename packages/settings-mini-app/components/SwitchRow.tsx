@@ -1,5 +1,5 @@
 import { FontIcon } from '@velmora/ui-components';
-import { Body, Spinner, Subheader2, ToggleItem } from '@velmora/xnr-shared-components';
+import { Spinner, Subheader2, ToggleItem } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 
@@ -39,19 +39,9 @@ export function SwitchRow({ title, icon, value, busy, onChange, testID, switchTe
   );
 }
 
-/** What the switch above it does. */
-export function Note({ children, testID }: { readonly children: string; readonly testID?: string }) {
-  return (
-    <Body style={styles.note} testID={testID}>
-      {children}
-    </Body>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64 },
   icon: { marginStart: 16 },
   fill: { flex: 1 },
   busy: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  note: { color: colors.note, paddingHorizontal: 16, paddingBottom: 16 },
 });

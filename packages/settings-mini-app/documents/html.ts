@@ -1,6 +1,6 @@
 const STYLE = `
   body { margin: 16px; color: #2e2f32; font-family: Tarnel, sans-serif; overflow-wrap: anywhere; }
-  p { margin: 0 0 12px; font-size: 14px; line-height: 1.43; }
+  p { margin: 0 0 12px; font-size: 14px; line-height: 1.43; text-align: justify; hyphens: auto; }
   h1 { margin: 8px 0 16px; font-size: 20px; }
   h2 { margin: 24px 0 8px; font-size: 16px; }`;
 

@@ -1,7 +1,8 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useState } from 'react';
 import { Confirmation } from '../components/Confirmation';
-import { Note, SwitchRow } from '../components/SwitchRow';
+import { Note } from '../components/Note';
+import { SwitchRow } from '../components/SwitchRow';
 import { getCellularSaverOptValue } from '../state/cellularData';
 import { useTexts } from '../texts';
 import { changeDataSaver } from '../workflows/dataSaver';

@@ -1,8 +1,9 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { Note } from '../components/Note';
 import { Separator } from '../components/Separator';
-import { Note, SwitchRow } from '../components/SwitchRow';
+import { SwitchRow } from '../components/SwitchRow';
 import { WarningMessage } from '../components/WarningMessage';
 import { withErrorFallback } from '../components/withErrorFallback';
 import { flipIfInverse, getCategorySwitches } from '../state/notifications';
@@ -20,9 +21,9 @@ function Categories() {
   if (switches.length === 0)
     return <Note testID="notification-On-Note">{t('notifications.receivingNotifications')}</Note>;
 
-  return switches.map(({ category, on }) => (
+  return switches.map(({ category, on }, position) => (
     <View key={category.id}>
-      <Separator />
+      {position > 0 && <Separator />}
       <SwitchRow
         title={textOr(`notifications.${category.id}.title`, category.id)}
         value={on}

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuRow } from '../components/MenuRow';
 import { getLanguages } from '../state/languages';
-import { getMenuItems, MENU_TYPE_LINK } from '../state/menu';
+import { getMenuItems } from '../state/menu';
 import { useTexts } from '../texts';
 import { openMenuItem } from '../workflows/openMenuItem';
 
@@ -25,8 +25,8 @@ export function SettingsMenu() {
         <MenuRow
           key={item.id}
           title={t(`mainScreen.${item.id}`)}
-          icon={item.primaryIcon}
-          external={item.type === MENU_TYPE_LINK}
+          primaryIcon={item.primaryIcon}
+          secondaryIcon={item.secondaryIcon}
           onPress={() => dispatch(openMenuItem(item))}
         />
       ))}

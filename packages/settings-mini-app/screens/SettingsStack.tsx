@@ -2,6 +2,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { createStack } from '@velmora/shared-navigation';
 import { FontIcon } from '@velmora/ui-components';
 import { useEffect } from 'react';
+import { ScreenArea } from '../components/ScreenArea';
 import { SettingsHeader } from '../components/SettingsHeader';
 import type { SettingsRoutes } from '../routes';
 import { logger } from '../services/reporting';
@@ -30,7 +31,11 @@ export function SettingsStack() {
   useEffect(() => logger.info('settings screen loaded', {}), []);
 
   return (
-    <Stack.Navigator initialRouteName="SettingsHome" screenOptions={screenOptions}>
+    <Stack.Navigator
+      initialRouteName="SettingsHome"
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
+    >
       <Stack.Screen
         name="SettingsHome"
         component={SettingsMenu}

@@ -1,7 +1,8 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useState } from 'react';
 import { Confirmation } from '../components/Confirmation';
-import { Note, SwitchRow } from '../components/SwitchRow';
+import { Note } from '../components/Note';
+import { SwitchRow } from '../components/SwitchRow';
 import { withErrorFallback } from '../components/withErrorFallback';
 import { getHapticsLoading, getHapticsOn } from '../state/timeclock';
 import { useTexts } from '../texts';

@@ -5,9 +5,10 @@ import { storage } from '@velmora/platform/storage';
 import { fakeDevice } from '@velmora/platform/testing';
 import { navContainerProps } from '@velmora/shared-navigation';
 import { changeLanguage } from '@velmora/texts';
-import { getHapticsOn, SettingsMiniApp } from '..';
+import { SettingsMiniApp } from '..';
 import { withErrorFallback } from '../components/withErrorFallback';
 import { registerNotificationSetting } from '../state/notifications';
+import { getHapticsOn } from '../state/timeclock';
 
 const store = getStore();
 
@@ -67,6 +68,23 @@ test('the language screen marks the language that is shown, and stores another',
 
   expect(screen.getByText('Select your default language preference')).toBeOnTheScreen();
   expect(fakeDevice.storage.get('settings/selectedLocale')).toBe('{"language":"en-US","languageCode":101}');
+});
+
+test('a language that cannot be stored is shown, and the failure is reported', async () => {
+  appConfigActions.appConfigFetchSuccess({});
+  await openSettings('Language');
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
+
+  await press('Español');
+
+  expect(screen.getByRole('radio', { name: 'Español' })).toBeChecked();
+  expect(fakeDevice.telemetry.slice(-2)).toMatchObject([
+    { name: 'spanish_selected', params: { current_language: 'english' } },
+    {
+      name: 'language_change_failed',
+      params: { current_language: 'english', requested_language: 'spanish' },
+    },
+  ]);
 });
 
 test('sounds change only once the choice is stored, and are confirmed for three seconds', async () => {

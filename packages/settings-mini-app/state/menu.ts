@@ -25,7 +25,7 @@ declare module '@velmora/global-store' {
 }
 
 export const MENU_TYPE_NAVIGATION = 'navigate';
-export const MENU_TYPE_LINK = 'link';
+const MENU_TYPE_LINK = 'link';
 
 type RemoteKey = keyof SettingsAppConfig;
 export type LinkKey = Extract<RemoteKey, `url${string}`>;
@@ -36,6 +36,7 @@ interface Row {
   /** Whether the row shows until the remote configuration is there. */
   readonly defaultFeatureValue: boolean;
   readonly primaryIcon: string;
+  readonly secondaryIcon?: string;
 }
 
 interface NavigationRow extends Row {
@@ -53,7 +54,8 @@ export type MenuItem = NavigationRow | LinkRow;
 
 const opens = (screenName: NavigationRow['screenName'], navParams?: object) =>
   ({ type: MENU_TYPE_NAVIGATION, defaultFeatureValue: true, screenName, navParams }) as const;
-const linksTo = (url: LinkKey) => ({ type: MENU_TYPE_LINK, defaultFeatureValue: true, url }) as const;
+const linksTo = (url: LinkKey) =>
+  ({ type: MENU_TYPE_LINK, defaultFeatureValue: true, secondaryIcon: 'external-link', url }) as const;
 
 const SETTINGS_MENU_ITEMS: readonly MenuItem[] = [
   {

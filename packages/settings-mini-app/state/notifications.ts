@@ -34,8 +34,10 @@ const { types, creators } = defineActions('settings/', {
 
 export const notificationActions = creators;
 
+const ADD_CATEGORY_NOTIFICATIONS = ActionTypes.ADD_NOTIFICATIONS_SETTINGS;
+
 export const registerNotificationSetting = defineAction(
-  ActionTypes.ADD_NOTIFICATIONS_SETTINGS,
+  ADD_CATEGORY_NOTIFICATIONS,
   withPayload<readonly NotificationCategory[]>,
 );
 
@@ -43,7 +45,7 @@ type Action = ActionOf<typeof creators> | ReturnType<typeof registerNotification
 
 export function notifications(state: NotificationValues = {}, action: Action): NotificationValues {
   switch (action.type) {
-    case registerNotificationSetting.type:
+    case ADD_CATEGORY_NOTIFICATIONS:
       return { ...state, ...Object.fromEntries(action.payload.map(({ id, value }) => [id, value])) };
     case types.TAG_INIT_SUCCESS:
       return { ...state, ...action.payload };
@@ -59,7 +61,7 @@ export function categoryNotifications(
   action: Action,
 ): readonly NotificationCategory[] {
   switch (action.type) {
-    case registerNotificationSetting.type:
+    case ADD_CATEGORY_NOTIFICATIONS:
       return [...state, ...action.payload];
     case types.TOGGLE_CATEGORY_NOTIFICATION_LOADING:
     case types.TOGGLE_CATEGORY_NOTIFICATION_LOADED: {

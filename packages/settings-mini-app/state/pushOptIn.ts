@@ -13,8 +13,10 @@ const { types, creators } = defineActions('settings/', {
   pelkoOptStatusError: withoutPayload,
 });
 
+const PELKO_OPT_IN_REQUEST = 'core/pelko/OPT_IN_REQUEST';
+
 /** The core's push workflows answer this by registering the user anew. */
-export const pelkoOptInRequest = defineAction('core/pelko/OPT_IN_REQUEST', (optIn: boolean) => ({ optIn }));
+export const pelkoOptInRequest = defineAction(PELKO_OPT_IN_REQUEST, (optIn: boolean) => ({ optIn }));
 
 const initial: PushOptInState = { optIn: true, optInProgress: false, optInError: false };
 

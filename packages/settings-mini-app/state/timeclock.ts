@@ -8,12 +8,13 @@ export interface TimeclockState {
   readonly hapticsError: unknown;
 }
 
-export const timeClockHapticsLoading = defineAction('settings/TIMECLOCK_HAPTICS_LOADING', withoutPayload);
-export const timeClockHapticsChanged = defineAction(
-  'settings/TIMECLOCK_HAPTICS_CHANGED',
-  withPayload<boolean>,
-);
-export const timeClockHapticsError = defineAction('settings/TIMECLOCK_HAPTICS_ERROR', withPayload<unknown>);
+const TIMECLOCK_HAPTICS_LOADING = 'settings/TIMECLOCK_HAPTICS_LOADING';
+const TIMECLOCK_HAPTICS_CHANGED = 'settings/TIMECLOCK_HAPTICS_CHANGED';
+const TIMECLOCK_HAPTICS_ERROR = 'settings/TIMECLOCK_HAPTICS_ERROR';
+
+export const timeClockHapticsLoading = defineAction(TIMECLOCK_HAPTICS_LOADING, withoutPayload);
+export const timeClockHapticsChanged = defineAction(TIMECLOCK_HAPTICS_CHANGED, withPayload<boolean>);
+export const timeClockHapticsError = defineAction(TIMECLOCK_HAPTICS_ERROR, withPayload<unknown>);
 
 type Action = ReturnType<
   typeof timeClockHapticsLoading | typeof timeClockHapticsChanged | typeof timeClockHapticsError
@@ -23,11 +24,11 @@ const initial: TimeclockState = { hapticsOn: false, hapticsLoading: false, hapti
 
 export function timeclock(state = initial, action: Action): TimeclockState {
   switch (action.type) {
-    case timeClockHapticsLoading.type:
+    case TIMECLOCK_HAPTICS_LOADING:
       return { ...state, hapticsLoading: true };
-    case timeClockHapticsChanged.type:
+    case TIMECLOCK_HAPTICS_CHANGED:
       return { ...state, hapticsLoading: false, hapticsOn: action.payload };
-    case timeClockHapticsError.type:
+    case TIMECLOCK_HAPTICS_ERROR:
       return { ...state, hapticsLoading: false, hapticsError: action.payload };
     default:
       return state;

@@ -1,8 +1,8 @@
 import { getStore } from '@velmora/global-store';
 import { fakeDevice } from '@velmora/platform/testing';
 import { getLanguage } from '@velmora/texts';
-import { checkLocale, getHapticsOn } from '..';
-import { timeClockHapticsChanged } from '../state/timeclock';
+import { checkLocale } from '..';
+import { getHapticsOn, timeClockHapticsChanged } from '../state/timeclock';
 import { checkHaptics } from './haptics';
 
 const reported = () => fakeDevice.telemetry.map(({ name }) => name);

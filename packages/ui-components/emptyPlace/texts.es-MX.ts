@@ -15,7 +15,7 @@ export default {
     profile: 'Perfil',
     punchLog: 'Historial de registros',
     schedule: 'Horario',
-    shelfAvailability: 'Disponibilidad en anaquel',
+    shelfAvailability: 'Disponibilidad en estantes',
     survey: 'Encuesta',
     timeOff: 'Tiempo libre',
     walkieTalkie: 'Radio',

@@ -7,7 +7,6 @@ import {
   useDispatch,
   useSelector,
 } from '@velmora/global-store';
-import { useCanImpersonate } from '@velmora/impersonation-mini-app';
 import { connectedSSO } from '@velmora/sso-connector';
 import { FALLBACK_LANGUAGE, useLanguage } from '@velmora/texts';
 import { Dialog } from '@velmora/ui-components';
@@ -16,9 +15,13 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { getNavConfigState, NavConfigActionCreators } from '../../config';
 import { useTexts } from '../../texts';
+import { useCanImpersonate } from '../hooks';
 import { logMenuEvent } from './menuEvents';
 import { UpdateSideMenu } from './UpdateSideMenu';
 import { useMenuList } from './useMenuList';
+
+// A closed drawer stays in the page. In the browser only `inert` keeps the keyboard out of it.
+const outOfReach = { 'aria-hidden': true, inert: true };
 
 export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
   const t = useTexts();
@@ -50,7 +53,7 @@ export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps
   }
 
   return (
-    <View style={styles.menu} aria-hidden={!open}>
+    <View style={styles.menu} {...(!open && outOfReach)}>
       <GlobalNavigation
         testID="globalNav"
         showDefaultNav
