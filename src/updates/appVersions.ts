@@ -4,6 +4,10 @@ import { onTextsInitialized } from '@velmora/texts';
 import { t } from '../texts';
 import { LISTED_PACKAGES } from './listedPackages';
 
+// Not `localeCompare`: its first use loads the collation tables, and this runs during the start.
+const byTitle = (a: { title: string }, b: { title: string }) =>
+  a.title.toLowerCase() < b.title.toLowerCase() ? -1 : 1;
+
 function setupAppVersions() {
   versionsActions.versionsFetchProgress();
   try {
@@ -11,7 +15,7 @@ function setupAppVersions() {
       packageName: name,
       title: t(titleKey),
       version,
-    })).sort((a, b) => a.title.localeCompare(b.title));
+    })).sort(byTitle);
     versionsActions.versionsFetchSuccess([
       { title: t('appNames.core'), version: device.appVersion, data: packages },
     ]);
