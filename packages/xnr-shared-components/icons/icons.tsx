@@ -1,4 +1,3 @@
-import { LEAVES } from './brandMark';
 import { type Drawing, type IconProps, ImageIcon } from './ImageIcon';
 
 const icon = (drawing: Drawing) => (props: IconProps) => <ImageIcon {...props} source={drawing} />;
@@ -38,7 +37,10 @@ export const ExclamationCircleIcon = icon({ line: `${RING}M12 7v6`, solid: dot(1
 export const ExternalLinkIcon = icon({ line: 'M10 5H4v15h15v-6M14 3.5h6.5V10M20.5 3.5 11 13' });
 export const FlashIcon = icon({ line: BOLT });
 export const FlashSlashIcon = icon({ line: `${BOLT}M3.5 3.5l17 17` });
-export const GlimmetIcon = icon({ solid: LEAVES.join('') });
+export const GlimmetIcon = icon({
+  solid:
+    'M3.5 3a2 2 0 0 1 4 0v7.5l10.2-9a2 2 0 0 1 2.6 3L10.8 12l9.5 7.5a2 2 0 0 1-2.6 3l-10.2-9V21a2 2 0 0 1-4 0z',
+});
 export const GlobeIcon = icon({ line: `${RING}M2.5 12h19M12 2.5c-5.5 5-5.5 14 0 19 5.5-5 5.5-14 0-19z` });
 export const InfoCircleIcon = icon({ line: `${RING}M12 11v6`, solid: dot(12, 7.5) });
 export const LocationIcon = icon({

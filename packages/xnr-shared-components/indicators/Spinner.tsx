@@ -1,10 +1,8 @@
 import { Animated, type ColorValue, View, type ViewProps } from 'react-native';
-import { LEAVES } from '../icons/brandMark';
 import { ImageIcon } from '../icons/ImageIcon';
 import { useTexts } from '../texts';
 import { useLoop } from '../theme/motion';
 import { useTheme } from '../theme/ThemeProvider';
-import { range } from '../theme/values';
 import { composed } from './theme';
 
 export interface SpinnerProps extends ViewProps {
@@ -14,26 +12,16 @@ export interface SpinnerProps extends ViewProps {
 }
 
 const ANIMATION_DURATION = 1200;
-const FULL_TURN = 2;
-const LEAF_SIZE = { width: '100%', height: '100%' } as const;
-
-// Each leaf lights up in its turn and then fades, so the light walks round the mark.
-const leaves = LEAVES.map((solid, position) => {
-  const moments = range(LEAVES.length + 1);
-  const age = (moment: number) => (moment - position + LEAVES.length) % LEAVES.length;
-  return {
-    drawing: { solid },
-    glow: {
-      inputRange: moments.map(moment => (FULL_TURN * moment) / LEAVES.length),
-      outputRange: moments.map(moment => 1 - 0.16 * age(moment)),
-    },
-  };
-});
+const TURN = { inputRange: [0, 1], outputRange: ['0deg', '360deg'] };
+const ARC = {
+  solid: 'M12 2a10 10 0 1 1-10 10 1.25 1.25 0 0 1 2.5 0A7.5 7.5 0 1 0 12 4.5 1.25 1.25 0 0 1 12 2z',
+};
+const FULL_SIZE = { width: '100%', height: '100%' } as const;
 
 export function Spinner({ small, color, animated = true, style, ...others }: SpinnerProps) {
   const t = useTexts();
   const theme = useTheme(composed, 'indicator.spinner', small ? 'small' : 'default');
-  const turn = useLoop(FULL_TURN, ANIMATION_DURATION, animated);
+  const turn = useLoop(1, ANIMATION_DURATION, animated);
   const { tintColor, ...leaf } = theme.part('leaf') ?? {};
   return (
     <View
@@ -43,11 +31,9 @@ export function Spinner({ small, color, animated = true, style, ...others }: Spi
       {...others}
       style={[theme.part('container'), style]}
     >
-      {leaves.map(({ drawing, glow }) => (
-        <Animated.View key={drawing.solid} style={[leaf, animated && { opacity: turn.interpolate(glow) }]}>
-          <ImageIcon source={drawing} color={color ?? tintColor} style={LEAF_SIZE} />
-        </Animated.View>
-      ))}
+      <Animated.View style={[leaf, { transform: [{ rotate: turn.interpolate(TURN) }] }]}>
+        <ImageIcon source={ARC} color={color ?? tintColor} style={FULL_SIZE} />
+      </Animated.View>
     </View>
   );
 }
