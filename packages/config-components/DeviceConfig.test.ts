@@ -1,11 +1,11 @@
-import { COMPANY_HANDSET_NAME, device, SIGN_ON_APP_ID } from '@velmora/platform/device';
+import { device, KVSSO_PACKAGE_NAME, XCOVER_PRO_DEVICE } from '@velmora/platform/device';
 import { fakeDevice } from '@velmora/platform/testing';
 import { DeviceConfig } from './DeviceConfig';
 
 test.each([
-  ['COPE', COMPANY_HANDSET_NAME, [SIGN_ON_APP_ID]],
-  ['BYOD', 'own-phone', [SIGN_ON_APP_ID]],
-  ['PERSONAL', COMPANY_HANDSET_NAME, []],
+  ['COPE', XCOVER_PRO_DEVICE, [KVSSO_PACKAGE_NAME]],
+  ['BYOD', 'own-phone', [KVSSO_PACKAGE_NAME]],
+  ['PERSONAL', XCOVER_PRO_DEVICE, []],
 ])('a device is %s by its name and the sign-on app', async (type, deviceName, installedApps) => {
   Object.assign(fakeDevice, { deviceName, installedApps });
 

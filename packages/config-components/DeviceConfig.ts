@@ -1,5 +1,5 @@
 import { type DeviceType, DeviceTypes } from '@velmora/global-store';
-import { COMPANY_HANDSET_NAME, device, SIGN_ON_APP_ID } from '@velmora/platform/device';
+import { device, KVSSO_PACKAGE_NAME, XCOVER_PRO_DEVICE } from '@velmora/platform/device';
 import { links } from '@velmora/platform/links';
 
 const no = () => false;
@@ -8,12 +8,12 @@ const no = () => false;
 export const DeviceConfig = {
   async getType(): Promise<DeviceType> {
     if (!(await DeviceConfig.__isKVSSOInstalled())) return DeviceTypes.PERSONAL;
-    return (await DeviceConfig.device) === COMPANY_HANDSET_NAME ? DeviceTypes.COPE : DeviceTypes.BYOD;
+    return (await DeviceConfig.device) === XCOVER_PRO_DEVICE ? DeviceTypes.COPE : DeviceTypes.BYOD;
   },
 
   __isAndroidAppInstalled: (packageId: string) => device.isAppInstalled(packageId).catch(no),
   __isIOSAppInstalled: (url: string) => links.canOpenURL(url).catch(no),
-  __isKVSSOInstalled: (): Promise<boolean> => DeviceConfig.__isAndroidAppInstalled(SIGN_ON_APP_ID),
+  __isKVSSOInstalled: (): Promise<boolean> => DeviceConfig.__isAndroidAppInstalled(KVSSO_PACKAGE_NAME),
 
   get os() {
     return device.os;

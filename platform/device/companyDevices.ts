@@ -1,4 +1,4 @@
 import { setting } from '../settings';
 
-export const SIGN_ON_APP_ID = setting('signOnAppId', 'com.korvani.signon');
-export const COMPANY_HANDSET_NAME = setting('companyHandsetName', 'korvani-handheld');
+export const KVSSO_PACKAGE_NAME = setting('signOnAppId', 'com.korvani.signon');
+export const XCOVER_PRO_DEVICE = setting('companyHandsetName', 'korvani-handheld');

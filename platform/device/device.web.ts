@@ -1,6 +1,6 @@
 import { expo as app } from '../../app.json';
 import { uuid } from '../random';
-import { COMPANY_HANDSET_NAME, SIGN_ON_APP_ID } from './companyDevices';
+import { KVSSO_PACKAGE_NAME, XCOVER_PRO_DEVICE } from './companyDevices';
 import type { Device } from './types';
 
 const INSTALLATION_KEY = 'velmora_installation_id';
@@ -31,7 +31,8 @@ export const device: Device = {
   buildNumber: app.ios.buildNumber,
   bundleId: app.ios.bundleIdentifier,
   locale: navigator.language.replace('-', '_'),
-  getDeviceName: async () => (playedType() === 'COPE' ? COMPANY_HANDSET_NAME : 'browser'),
+  getDeviceName: async () => (playedType() === 'COPE' ? XCOVER_PRO_DEVICE : 'browser'),
   isEmulator: async () => false,
-  isAppInstalled: async id => id === SIGN_ON_APP_ID && (playedType() === 'COPE' || playedType() === 'BYOD'),
+  isAppInstalled: async id =>
+    id === KVSSO_PACKAGE_NAME && (playedType() === 'COPE' || playedType() === 'BYOD'),
 };

@@ -1,3 +1,3 @@
-export { COMPANY_HANDSET_NAME, SIGN_ON_APP_ID } from './companyDevices';
+export { KVSSO_PACKAGE_NAME, XCOVER_PRO_DEVICE } from './companyDevices';
 export { device } from './device';
 export type * from './types';
