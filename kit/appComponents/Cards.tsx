@@ -28,6 +28,41 @@ function Breakable() {
   );
 }
 
+function RefreshableLayout() {
+  const [refreshes, setRefreshes] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = () => {
+    setRefreshes(refreshes + 1);
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), 1500);
+  };
+
+  return (
+    <Screen name="Layout, pulled down to refresh" height={160}>
+      <Layout
+        enableSwipeRefresh
+        refreshing={refreshing}
+        onRefresh={refresh}
+        layout={[
+          [{ component: 'note', metaData: `Refreshes: ${refreshes}` }],
+          ...CELLS,
+          ...CELLS,
+          [{ component: 'refresh' }],
+        ]}
+        refresh={() => (
+          <SecondaryButton small onPress={refresh}>
+            Refresh
+          </SecondaryButton>
+        )}
+        note={(text: string) => (
+          <Body style={{ margin: 2, padding: 8, backgroundColor: ColorScale.blue[10] }}>{text}</Body>
+        )}
+      />
+    </Screen>
+  );
+}
+
 export function Cards() {
   const sample = useSample();
   const [read, setRead] = useState(['training']);
@@ -66,14 +101,7 @@ export function Cards() {
           icon={() => <FontIcon name="bell" size={16} color={White} />}
         />
       </Screen>
-      <Screen name="Layout">
-        <Layout
-          layout={CELLS}
-          note={(text: string) => (
-            <Body style={{ margin: 2, padding: 8, backgroundColor: ColorScale.blue[10] }}>{text}</Body>
-          )}
-        />
-      </Screen>
+      <RefreshableLayout />
       <Example name="ErrorBoundary" row>
         <ErrorBoundary errorMessage={sample('This part could not be shown', 'No se pudo mostrar esta parte')}>
           <Breakable />

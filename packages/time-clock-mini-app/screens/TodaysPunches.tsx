@@ -1,7 +1,8 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { RefreshControl } from '@velmora/ui-components/refreshControl';
 import { Spinner } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';
 import { getIsBusy, getMayClock } from '../clocking/state/selectors';
 import { reloadToday } from '../clocking/workflows/reloadToday';

@@ -28,11 +28,16 @@ test('a single selection moves from day to day and leaves their events marked', 
   const Day = ({ date, marking = {}, onPress }: DayProps) => (
     <Text onPress={onPress}>{[date.day, ...Object.keys(marking)].join(' ')}</Text>
   );
-  const eventDates = { '2021-03-16': { shift: '07:00' }, '2021-03-17': { shift: '09:00' } };
+  const eventDates = {
+    '2021-03-15': { DATE_SELECTED: { style: {} } },
+    '2021-03-16': { shift: '07:00' },
+    '2021-03-17': { shift: '09:00' },
+  };
   const reported = openCalendar({ expandableCalendar: true, eventDates, Day });
   fireEvent.press(screen.getByText('16 shift'));
   fireEvent.press(screen.getByText('17 shift'));
 
+  expect(screen.getByText('15')).toBeVisible();
   expect(screen.getByText('16 shift')).toBeVisible();
   expect(screen.getByText('17 shift DATE_SELECTED')).toBeVisible();
   expect(reported()).toEqual(['2021-03-17']);

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Glimmet100, Gray160, TARNEL_REGULAR } from '../constants';
 import { useTexts } from '../texts';
-import { testID } from '../utils/testID';
 import { FontIcon } from './FontIcon';
 
 interface ConnectivityBannerProps {
@@ -14,8 +13,8 @@ export function ConnectivityBanner(props: ConnectivityBannerProps) {
   const t = useTexts();
   return (
     <View role="alert" testID={props.testID} style={styles.banner}>
-      <FontIcon name="warning" size={16} color={Gray160} style={styles.icon} {...testID('indicator-icon')} />
-      <Text style={styles.text} {...testID('no-connectivity-banner')}>
+      <FontIcon name="warning" size={16} color={Gray160} style={styles.icon} testID="indicator-icon" />
+      <Text style={styles.text} testID="no-connectivity-banner">
         {t('not_connected_to_network')}
       </Text>
     </View>

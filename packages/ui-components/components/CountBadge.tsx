@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { BadgeYellow, Black, TARNEL_BOLD } from '../constants';
 import { useTexts } from '../texts';
-import { testID } from '../utils/testID';
 
 export interface BadgeInfo {
   readonly count?: number;
@@ -20,14 +19,14 @@ export function CountBadge({ count, color = BadgeYellow, hideCount, style }: Cou
   return (
     <View
       style={[styles.badge, { backgroundColor: color }, style]}
-      {...testID('badge')}
+      testID="badge"
       role="img"
       accessibilityLabel={hideCount ? t('labels.news') : t('labels.newCount', { count })}
     >
       <Text
         allowFontScaling={false}
         style={hideCount ? styles.dot : styles.count}
-        {...testID(hideCount ? 'badge-empty-dot' : 'badge-count')}
+        testID={hideCount ? 'badge-empty-dot' : 'badge-count'}
       >
         {hideCount ? '⬤' : count}
       </Text>

@@ -1,7 +1,6 @@
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gray160 } from '../constants';
-import { testID } from '../utils/testID';
 import { Backdrop } from './Backdrop';
 import { styles } from './styles';
 
@@ -29,19 +28,14 @@ export function ClockOutOverlay({
     <View style={[styles.container, overlay.container]}>
       <Backdrop />
       <View style={[styles.card, overlay.card]}>
-        <Text role="heading" style={[styles.title, overlay.title]} {...testID(titleTestID)}>
+        <Text role="heading" style={[styles.title, overlay.title]} testID={titleTestID}>
           {title}
         </Text>
-        <Text style={[styles.subtitle, overlay.content]} {...testID(contentTestID)}>
+        <Text style={[styles.subtitle, overlay.content]} testID={contentTestID}>
           {content}
         </Text>
         <View style={[styles.buttonRow, overlay.buttonRow]}>
-          <PrimaryButton
-            block
-            style={styles.button}
-            onPress={() => onButtonPress?.()}
-            {...testID(buttonTestID)}
-          >
+          <PrimaryButton block style={styles.button} onPress={() => onButtonPress?.()} testID={buttonTestID}>
             {buttonTitle}
           </PrimaryButton>
         </View>

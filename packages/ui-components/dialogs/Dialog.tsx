@@ -1,7 +1,6 @@
 import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { testID } from '../utils/testID';
 import { Backdrop } from './Backdrop';
 import { FadingModal } from './FadingModal';
 import { styles } from './styles';
@@ -47,15 +46,15 @@ export function Dialog({
   return (
     <FadingModal visible={props.visible} aria-label={props.headerText} testID={props.testID}>
       <View style={[styles.container, props.dailogContainerStyle]}>
-        <Backdrop onPress={props.onClose} {...testID('touchable-backdrop')} />
+        <Backdrop onPress={props.onClose} testID="touchable-backdrop" />
         <View style={[styles.card, { paddingBottom: 24 + insets.bottom }, props.cardStyle]}>
           <View style={props.headerContainerStyle}>
-            <Text role="heading" style={[styles.title, props.titleStyle]} {...testID(titleTestID)}>
+            <Text role="heading" style={[styles.title, props.titleStyle]} testID={titleTestID}>
               {props.headerText}
             </Text>
           </View>
           {props.subTitle ? (
-            <Text style={styles.subtitle} {...testID(subtitleTestID)}>
+            <Text style={styles.subtitle} testID={subtitleTestID}>
               {props.subTitle}
             </Text>
           ) : null}
@@ -65,7 +64,7 @@ export function Dialog({
                 block
                 style={[buttonStyle, props.secondaryButtonStyle]}
                 onPress={() => props.secondaryButtonPress?.()}
-                {...testID(secondaryButtonTestID)}
+                testID={secondaryButtonTestID}
               >
                 {props.secondaryButtonText}
               </SecondaryButton>
@@ -75,7 +74,7 @@ export function Dialog({
                 block
                 style={[buttonStyle, props.primaryButtonStyle]}
                 onPress={() => props.primaryButtonPress?.()}
-                {...testID(primaryButtonTestID)}
+                testID={primaryButtonTestID}
               >
                 {props.primaryButtonText}
               </PrimaryButton>

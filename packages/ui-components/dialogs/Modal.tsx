@@ -1,6 +1,6 @@
 import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
 import { Gray160, TARNEL_BOLD, TARNEL_REGULAR, White } from '../constants';
 import { useTexts } from '../texts';
@@ -73,7 +73,9 @@ export function Modal({
               />
             )}
           </View>
-          {contentComponent ? contentComponent() : <ModalText>{content}</ModalText>}
+          <ScrollView alwaysBounceVertical={false} style={styles.body}>
+            {contentComponent ? contentComponent() : <ModalText>{content}</ModalText>}
+          </ScrollView>
           {(primaryButton || secondaryButton) && (
             <View style={styles.actions}>
               {secondaryButton && (
@@ -98,9 +100,11 @@ export function ModalText({ children }: { readonly children: ReactNode }) {
 
 const styles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'center' },
-  card: { margin: 16, padding: 16, borderRadius: 8, backgroundColor: White },
+  // With large text on a small screen the body scrolls, so that the way out stays in view.
+  card: { flexShrink: 1, margin: 16, padding: 16, borderRadius: 8, backgroundColor: White },
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, marginBottom: 12 },
   title: { flex: 1, fontFamily: TARNEL_BOLD, fontSize: 20, color: Gray160 },
+  body: { flexGrow: 0 },
   content: { fontFamily: TARNEL_REGULAR, fontSize: 14, lineHeight: 20, color: Gray160 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 16 },
 });

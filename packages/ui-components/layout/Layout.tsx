@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Platform,
-  RefreshControl,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '../components/ErrorBoundary';
-import { testID } from '../utils/testID';
+import { RefreshControl } from '../refreshControl/RefreshControl';
 
 export interface LayoutCell {
   /** The kind, which names a factory in any letter case. */
@@ -70,7 +62,7 @@ function Rows({
     const shown = typeof factory === 'function' && (!platform || platform === Platform.OS);
     const id = `${component}-${row}-${column}`;
     return (
-      <View key={id} style={{ flex: width || 1 }} {...testID(id)}>
+      <View key={id} style={{ flex: width || 1 }} testID={id}>
         {shown ? (factory(metaData) as ReactNode) : null}
       </View>
     );

@@ -1,7 +1,6 @@
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { View } from 'react-native';
 import { TextLink } from '../components/TextLink';
-import { testID } from '../utils/testID';
 import { ENTRY } from './constants';
 import { styles } from './styles';
 import type { LockScreenProps, PinStep } from './types';
@@ -33,17 +32,13 @@ export function LockScreenCTA({
           style={styles.forgotPin}
           textStyle={styles.link}
           onPress={forgotPinCallback}
-          {...testID('forgotPasswordLink')}
+          testID="forgotPasswordLink"
         >
           {forgotPinText}
         </TextLink>
       )}
       {flow !== ENTRY && showButton && (
-        <PrimaryButton
-          block
-          onPress={handleButtonPress}
-          {...testID(step === 0 ? 'nextButton' : 'confirmButton')}
-        >
+        <PrimaryButton block onPress={handleButtonPress} testID={step === 0 ? 'nextButton' : 'confirmButton'}>
           {step === 0 ? nextButtonText : confirmButtonText}
         </PrimaryButton>
       )}

@@ -4,7 +4,6 @@ import { PressArea } from '../components/PressArea';
 import { TextLink } from '../components/TextLink';
 import { White } from '../constants';
 import { useTexts } from '../texts';
-import { testID } from '../utils/testID';
 import { CHANGE, ENTRY } from './constants';
 import { styles } from './styles';
 import type { LockScreenProps } from './types';
@@ -27,7 +26,7 @@ export function LockScreenHeader({
     <View style={styles.header}>
       {showBackArrow && (
         <PressArea
-          {...testID('lockScreenBackArrow')}
+          testID="lockScreenBackArrow"
           accessibilityLabel={t('labels.back')}
           hitSlop={12}
           onPress={handleBackArrow}
@@ -38,17 +37,12 @@ export function LockScreenHeader({
       <Text
         role="heading"
         style={styles.headerTitle}
-        {...testID(flow === CHANGE ? 'change_pin_header' : 'me@header')}
+        testID={flow === CHANGE ? 'change_pin_header' : 'me@header'}
       >
         {headerTitle}
       </Text>
       {flow === ENTRY && (
-        <TextLink
-          style={styles.signOut}
-          textStyle={styles.link}
-          onPress={onSignOut}
-          {...testID('signOutLink')}
-        >
+        <TextLink style={styles.signOut} textStyle={styles.link} onPress={onSignOut} testID="signOutLink">
           {signOutText}
         </TextLink>
       )}

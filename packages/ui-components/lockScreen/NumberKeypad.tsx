@@ -4,7 +4,6 @@ import { PressArea } from '../components/PressArea';
 import { Black } from '../constants';
 import { BiometricPicture } from '../images/BiometricPicture';
 import { useTexts } from '../texts';
-import { testID } from '../utils/testID';
 import { type KeyValue, keypadMap } from './constants';
 import { type Passcode, stringifyPin } from './passcode';
 import { styles } from './styles';
@@ -23,16 +22,16 @@ export function NumberKeypad({ handleKeypadTap, passcode, wiggleStyle, biometric
   const describe = (value: KeyValue) => {
     if (value === 'delete') {
       return {
-        ...testID('deleteButton'),
+        testID: 'deleteButton',
         accessibilityLabel: t('labels.deleteDigit'),
         children: <FontIcon name="arrow-left" size={32} color={Black} />,
       };
     }
-    const marks = testID(`pinAccessDigit${value}`);
-    if (value !== 'biometric') return { ...marks, children: <Text style={styles.digit}>{value}</Text> };
-    if (!biometric) return { ...marks, 'aria-hidden': true, tabIndex: -1 as const };
+    const testID = `pinAccessDigit${value}`;
+    if (value !== 'biometric') return { testID, children: <Text style={styles.digit}>{value}</Text> };
+    if (!biometric) return { testID, 'aria-hidden': true, tabIndex: -1 as const };
     return {
-      ...marks,
+      testID,
       accessibilityLabel: t(`labels.${biometric}`),
       children: <BiometricPicture kind={biometric} />,
     };

@@ -1,7 +1,6 @@
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
-import { testID } from '../utils/testID';
 import { ENTRY } from './constants';
 import { styles } from './styles';
 import type { LockScreenProps, PinStep } from './types';
@@ -29,10 +28,10 @@ export function TitleBlock({
     return (
       <View key="error" role="alert" style={styles.titleBlock}>
         <FontIcon name="warning" size={24} color={ColorScale.glimmet[80]} />
-        <Text style={styles.title} {...testID('tryAgainLabel')}>
+        <Text style={styles.title} testID="tryAgainLabel">
           {tryAgainText}
         </Text>
-        <Text style={styles.subtitle} {...testID('errorMessage')}>
+        <Text style={styles.subtitle} testID="errorMessage">
           {errorMsg}
         </Text>
       </View>
@@ -43,11 +42,11 @@ export function TitleBlock({
     return (
       <View testID="SalutationView" style={styles.titleBlock}>
         {user ? (
-          <Text style={styles.title} {...testID('userNameLabel')}>
+          <Text style={styles.title} testID="userNameLabel">
             {user}
           </Text>
         ) : null}
-        <Text style={styles.subtitle} {...testID('enterPinLabel')}>
+        <Text style={styles.subtitle} testID="enterPinLabel">
           {enterPinText}
         </Text>
       </View>
@@ -56,10 +55,10 @@ export function TitleBlock({
 
   return (
     <View testID="CreatePinView" aria-live="polite" style={styles.titleBlock}>
-      <Text style={styles.title} {...testID(step === 0 ? 'createPinLabel' : 'confirmPinLabel')}>
+      <Text style={styles.title} testID={step === 0 ? 'createPinLabel' : 'confirmPinLabel'}>
         {title}
       </Text>
-      <Text style={styles.subtitle} {...testID('descriptionLabel')}>
+      <Text style={styles.subtitle} testID="descriptionLabel">
         {subtitle}
       </Text>
     </View>

@@ -1,7 +1,6 @@
 import { type LocalizedValue, useLanguage } from '@velmora/texts';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '../components/PressArea';
-import { testID } from '../utils/testID';
 import type { Timestamp } from './age';
 import { hasWebAddress } from './LinkedText';
 import {
@@ -46,7 +45,7 @@ export function DefaultNotificationTile({
       role={hasWebAddress(body) ? 'article' : 'button'}
       style={styles.wrapper}
       onPress={() => markAsRead(alertId)}
-      {...testID('inbox-notification-card')}
+      testID="inbox-notification-card"
     >
       <View style={styles.row}>
         <NotificationUnreadIndicator readInd={readInd} />

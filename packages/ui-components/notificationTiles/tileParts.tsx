@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
 import { Gray10, Gray100, Gray140, Gray160, TARNEL_BOLD, TARNEL_REGULAR } from '../constants';
 import { useTexts } from '../texts';
-import { testID } from '../utils/testID';
 import { type Timestamp, useAge } from './age';
 import { LinkedText } from './LinkedText';
 
@@ -20,7 +19,7 @@ export function NotificationUnreadIndicator({ readInd }: ReadState) {
   if (readInd) return null;
   return (
     <View
-      {...testID('inbox-unread-message')}
+      testID="inbox-unread-message"
       role="img"
       accessibilityLabel={t('labels.unread')}
       style={styles.marker}
@@ -30,8 +29,8 @@ export function NotificationUnreadIndicator({ readInd }: ReadState) {
 
 export function NotificationTileIcon({ icon }: { readonly icon?: ReactNode }) {
   return (
-    <View style={styles.circle} {...testID('inbox-notification-icon')}>
-      {icon ?? <FontIcon name="shift-modification" size={40} color={Gray140} {...testID('close-icon')} />}
+    <View style={styles.circle} testID="inbox-notification-icon">
+      {icon ?? <FontIcon name="shift-modification" size={40} color={Gray140} testID="close-icon" />}
     </View>
   );
 }
@@ -43,15 +42,15 @@ interface NotificationTileContentProps extends ReadState {
 
 export function NotificationTileContent({ alertTitle, alertText, readInd }: NotificationTileContentProps) {
   return (
-    <View style={styles.content} {...testID('inbox-notification-content')}>
+    <View style={styles.content} testID="inbox-notification-content">
       <Text
         style={[styles.title, weightOf(readInd), !readInd && styles.unreadTitle]}
-        {...testID('inbox-notification-title')}
+        testID="inbox-notification-title"
       >
         {alertTitle}
       </Text>
-      <View {...testID('inbox-notification-body-hyperlink')}>
-        <Text style={[styles.body, weightOf(readInd)]} {...testID('inbox-notification-body')}>
+      <View testID="inbox-notification-body-hyperlink">
+        <Text style={[styles.body, weightOf(readInd)]} testID="inbox-notification-body">
           <LinkedText text={alertText ?? ''} />
         </Text>
       </View>
@@ -72,7 +71,7 @@ export function NotificationTileTimestamp({
 }: NotificationTileTimestampProps) {
   const age = useAge(localCreateTs ?? createTs);
   return (
-    <Text style={[styles.timestamp, weightOf(readInd)]} {...testID('inbox-notification-timestamp')}>
+    <Text style={[styles.timestamp, weightOf(readInd)]} testID="inbox-notification-timestamp">
       {age}
     </Text>
   );

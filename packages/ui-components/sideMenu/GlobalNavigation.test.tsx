@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { GlobalNavMenuItem } from '@velmora/config-components';
 import { links } from '@velmora/platform/links';
+import { telemetry } from '@velmora/platform/telemetry';
 import { fakeDevice } from '@velmora/platform/testing';
 import { Platform } from 'react-native';
 import { ANDROID_STORE_URL, BYOD_ENROLL_URL, IOS_STORE_URL } from '../addresses';
@@ -97,6 +98,18 @@ test('a route entry navigates with its parameters, and is recorded with device a
       params: { navigation_type: 'in_app_navigate', deviceType: 'COPE', clock_status: 'false' },
     },
   ]);
+});
+
+test('broken telemetry keeps nobody from an entry or from signing out', async () => {
+  jest.spyOn(telemetry, 'logEvent').mockImplementation(() => {
+    throw new Error('not started');
+  });
+  const heard = openMenu([anEntry('NAVIGATE')]);
+  await press('Claims');
+  await press('Sign out');
+
+  expect(heard.navigate).toHaveBeenCalledTimes(1);
+  expect(heard.onSignOut).toHaveBeenCalledTimes(1);
 });
 
 test('an app link is recorded under its hyphenated and shortened title', async () => {

@@ -22,17 +22,23 @@ const NOTICE_EVENTS = {
   clockIn: 'clock_out_modal_shown',
 };
 
+const logUnrecorded = () => logger.debug('error logging events');
+
 export function recordMenuEvent(
   { deviceType, clockIn }: MenuContext,
   event: string,
   fields?: TelemetryFields,
 ) {
-  telemetry.logEvent(APP_NAME, event, { ...fields, deviceType, clock_status: clockIn });
+  try {
+    telemetry.logEvent(APP_NAME, event, { ...fields, deviceType, clock_status: clockIn });
+  } catch {
+    logUnrecorded();
+  }
 }
 
 function recordPress(menu: MenuContext, name: string, suffix: string, navigationType: string) {
   if (name) recordMenuEvent(menu, name + suffix, { navigation_type: navigationType });
-  else logger.debug('error logging events');
+  else logUnrecorded();
 }
 
 function remedyForMissingApp(deviceType: string | undefined) {

@@ -7,8 +7,8 @@ interface TestProps {
 }
 
 /**
- * The properties by which automated tests find an element. The Android robots search by label, so put a label
- * that people need to hear after these.
+ * For the Android test robots that search by label. TalkBack then says the id in place of the element's text,
+ * so whatever a person reads or presses takes the plain `testID` property.
  */
 export const testID = (id: string): TestProps =>
   Platform.OS === 'android' ? { accessible: true, accessibilityLabel: id } : { testID: id };

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Blue140, Gray120, Green100, OnlineGreen, TARNEL_BOLD, White } from '../../constants';
 import { useTexts } from '../../texts';
-import { testID } from '../../utils/testID';
 
 interface AvatarProps {
   readonly picture?: string;
@@ -14,16 +13,16 @@ export function Avatar({ picture, nameInitials, clockIn }: AvatarProps) {
   return (
     <View>
       {picture ? (
-        <Image source={{ uri: picture }} style={styles.circle} {...testID('avatar-image')} />
+        <Image source={{ uri: picture }} style={styles.circle} testID="avatar-image" />
       ) : (
-        <View style={styles.circle} {...testID('avatar-view')}>
-          <Text allowFontScaling={false} style={styles.initials} {...testID('name-initials')}>
+        <View style={styles.circle} testID="avatar-view">
+          <Text allowFontScaling={false} style={styles.initials} testID="name-initials">
             {nameInitials}
           </Text>
         </View>
       )}
       <View
-        {...testID('clock-status')}
+        testID="clock-status"
         accessible
         role="img"
         accessibilityLabel={t(clockIn ? 'clockedIn' : 'clockedOut')}

@@ -1,7 +1,6 @@
 import type { GlobalNavMenuItem } from '@velmora/config-components';
 import { LinkButton } from '@velmora/xnr-shared-components/buttons';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { testID } from '../../utils/testID';
 import type { GlobalNavigationProps } from '../types';
 import { MenuItem, MenuItemButton, type MenuItemProps } from './MenuItem';
 
@@ -42,7 +41,7 @@ export function DefaultNav({
       {renderUpdateComponent(updateComponent)}
       {enableDevelopersOption && (
         <View style={styles.developers}>
-          <LinkButton small onPress={() => onDevelopersOptionClick?.()} {...testID('developer-option')}>
+          <LinkButton small onPress={() => onDevelopersOptionClick?.()} testID="developer-option">
             {developersText}
           </LinkButton>
         </View>

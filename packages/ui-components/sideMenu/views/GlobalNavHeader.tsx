@@ -3,7 +3,6 @@ import { FontIcon } from '../../components/FontIcon';
 import { TextLink } from '../../components/TextLink';
 import { Gray160, SeperatorGray, TARNEL_BOLD } from '../../constants';
 import { useTexts } from '../../texts';
-import { testID } from '../../utils/testID';
 import type { GlobalNavigationProps } from '../types';
 import { Avatar } from './Avatar';
 
@@ -37,21 +36,21 @@ export function GlobalNavHeader({
         )}
       </View>
       <View style={styles.person}>
-        <Text style={styles.name} {...testID('user-display-name')}>
+        <Text style={styles.name} testID="user-display-name">
           {displayName || t(clockIn ? 'clockedIn' : 'clockedOut')}
         </Text>
         {!showDefaultGlobalNav && (
           <TextLink
             textStyle={styles.link}
             onPress={clockIn ? onClockOut : onClockIn}
-            {...testID(clockIn ? 'touchable-meal' : 'touchable-clock')}
+            testID={clockIn ? 'touchable-meal' : 'touchable-clock'}
           >
             {clockIn ? 'Go To Meal' : 'Clock in'}
           </TextLink>
         )}
       </View>
       <FontIcon
-        {...testID('touchable-nav-close')}
+        testID="touchable-nav-close"
         name="close"
         size={24}
         color={Gray160}

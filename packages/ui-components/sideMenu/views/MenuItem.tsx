@@ -4,7 +4,6 @@ import { FontIcon } from '../../components/FontIcon';
 import { ListSeperator } from '../../components/ListSeperator';
 import { PressArea } from '../../components/PressArea';
 import { Blue100, Gray10, Gray100, Gray140, PrimaryColor, SecondaryColor } from '../../constants';
-import { testID } from '../../utils/testID';
 import { getActionType, getDisplayTitle } from '../menuEntries';
 import type { EntryPressHandler } from '../types';
 import { rowStyles } from './styles';
@@ -58,7 +57,7 @@ interface MenuItemButtonProps extends RowProps, Partial<Pick<GlobalNavMenuItem, 
 
 export function MenuItemButton({ icon, title, action, onPress }: MenuItemButtonProps) {
   return (
-    <PressArea style={rowStyles.row} onPress={onPress} {...testID(`touchable-menu-${title}`)}>
+    <PressArea style={rowStyles.row} onPress={onPress} testID={`touchable-menu-${title}`}>
       <BaseMenuItem icon={icon} title={title} />
       {getActionType({ action }) === 'DEEPLINK' && (
         <FontIcon
@@ -86,7 +85,7 @@ function MenuItemSwitch({ icon, title, value, onValueChange }: MenuItemSwitchPro
     <View testID="toggle-switch-item" style={rowStyles.row}>
       <BaseMenuItem icon={icon} title={title} />
       <Switch
-        {...testID('toggle-switch')}
+        testID="toggle-switch"
         {...webThumb}
         accessibilityLabel={title}
         value={value}

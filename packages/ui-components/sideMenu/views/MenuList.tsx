@@ -4,7 +4,6 @@ import { FontIcon } from '../../components/FontIcon';
 import { PressArea } from '../../components/PressArea';
 import { TextLink } from '../../components/TextLink';
 import { Black, Navy, PrimaryColor, SeperatorGray, TARNEL_REGULAR, White } from '../../constants';
-import { testID } from '../../utils/testID';
 import { getDisplayTitle, isAllowed } from '../menuEntries';
 import { rowStyles } from './styles';
 
@@ -36,7 +35,7 @@ export function MenuList({
           aria-expanded={selected}
           style={[styles.block, selected && styles.selected]}
           onPress={() => menuItemPress(index, allowed)}
-          {...testID(`nav-item-${index}`)}
+          testID={`nav-item-${index}`}
         >
           {selected && <View testID="strip-view" style={styles.bar} />}
           <FontIcon name={entry.icon ?? ''} size={20} color={color} />

@@ -3,7 +3,6 @@ import { Fragment } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ListSeperator } from '../../components/ListSeperator';
 import { PressArea } from '../../components/PressArea';
-import { testID } from '../../utils/testID';
 import { getDisplayTitle, isAllowed } from '../menuEntries';
 import type { EntryPressHandler, GlobalNavigationProps } from '../types';
 import { rowStyles } from './styles';
@@ -52,7 +51,7 @@ export function SubMenu({
         <PressArea
           style={rowStyles.row}
           onPress={() => subMenuItemPress(entry, allowed)}
-          {...testID(`sub-nav-${title}`)}
+          testID={`sub-nav-${title}`}
         >
           <Text style={rowStyles.title} testID={`sub-nav-text-${title}`}>
             {title}

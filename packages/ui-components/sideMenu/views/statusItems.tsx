@@ -3,7 +3,6 @@ import { MessageWarning } from '@velmora/xnr-shared-components/messaging';
 import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../../components/FontIcon';
 import { TextLink } from '../../components/TextLink';
-import { testID } from '../../utils/testID';
 import { rowStyles } from './styles';
 
 const WARNING_TEXT = '#662b0d';
@@ -30,12 +29,7 @@ export function ErrorItem({ text, retryText, onRetry }: ErrorItemProps) {
         icon={<FontIcon name="warning" size={16} color={WARNING_TEXT} />}
         action={
           onRetry && (
-            <TextLink
-              style={styles.retry}
-              textStyle={styles.retryText}
-              onPress={onRetry}
-              {...testID('RetryBtn')}
-            >
+            <TextLink style={styles.retry} textStyle={styles.retryText} onPress={onRetry} testID="RetryBtn">
               {retryText}
             </TextLink>
           )
