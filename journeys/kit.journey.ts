@@ -107,6 +107,11 @@ test('a press shows in the first frame after it', async ({ app }) => {
   expect(pressed).not.toBe(resting);
 });
 
+interface TraceEvent {
+  readonly name: string;
+  readonly args: { readonly hasPartialUpdate?: boolean };
+}
+
 // Frame counts depend on what else the machine does, so they are reported and not judged.
 test('500 rows scroll to their end on a processor slowed four times', async ({ browser, page }) => {
   test.slow();
@@ -124,12 +129,13 @@ test('500 rows scroll to their end on a processor slowed four times', async ({ b
     gestureSourceType: 'mouse',
   });
   await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  const { traceEvents }: { traceEvents: { name: string }[] } = JSON.parse(
-    String(await browser.stopTracing()),
-  );
-  const count = (event: string) => traceEvents.filter(({ name }) => name === event).length;
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
+  const named = (event: string) => traceEvents.filter(({ name }) => name === event);
+  // In a partial frame the list has moved, but what the script had to add waits for the next one.
+  const late = named('DroppedFrame');
+  const lost = late.filter(({ args }) => !args.hasPartialUpdate);
   console.log(
-    `500 rows: ${count('DrawFrame')} of ${count('BeginFrame')} frames drawn, script late for ${count('DroppedFrame')}`,
+    `500 rows: of ${named('BeginFrame').length} frames ${lost.length} lost, script late for ${late.length}`,
   );
 
   await expect(page.getByText('Shift 500')).toBeInViewport();

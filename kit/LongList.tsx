@@ -43,8 +43,9 @@ export const LongList = () => (
     renderItem={renderRow}
     getItemLayout={layoutOf}
     initialNumToRender={12}
-    maxToRenderPerBatch={6}
-    scrollEventThrottle={80}
+    maxToRenderPerBatch={12}
+    // Each scroll event has the list go over all the rows it holds. It holds ten screens ahead, so few are enough.
+    scrollEventThrottle={500}
   />
 );
 

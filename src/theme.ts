@@ -1,6 +1,7 @@
-import { BaseTheme, type Theme } from '@velmora/xnr-shared-components/theme';
+import { buttonsTheme } from '@velmora/xnr-shared-components/buttons';
+import type { Theme } from '@velmora/xnr-shared-components/theme';
 
-const { buttons } = BaseTheme.buttons;
+const { buttons } = buttonsTheme;
 
 const AT_REST = ['default'] as const;
 const EVERY_STATE = ['default', 'pressed', 'disabled'] as const;

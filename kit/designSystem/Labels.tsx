@@ -3,6 +3,7 @@ import {
   BaseTheme,
   Body,
   Chips,
+  ColorScale,
   InformationalBadge,
   TagIcon,
   useTheme,
@@ -14,13 +15,20 @@ import { useSample } from '../samples';
 
 const { flags, badges, tags } = BaseTheme.flags.flags;
 
+// Their ink has a contrast under 4.5:1: enough for an icon, not for small text.
+const TOO_PALE_FOR_TEXT = ['secondaryGlimmet', 'tertiaryGlimmet'];
+
 /** Most of the flags theme has no component of its own, so its parts are drawn directly. */
 function Swatch({ component, variant }: { readonly component: string; readonly variant: string }) {
   const theme = useTheme(BaseTheme.flags, 'flags', component, variant);
+  const pale = TOO_PALE_FOR_TEXT.includes(variant);
   return (
     <View style={theme.part('container')}>
       {component === 'tags' ? <TagIcon style={theme.part('icon')} /> : null}
-      <Body style={theme.part('text')}>{variant === 'count' ? 3 : variant}</Body>
+      <Body style={[theme.part('text'), pale && { color: ColorScale.black }]}>
+        {variant === 'count' ? 3 : variant}
+        {pale ? ' (own ink too pale for text)' : null}
+      </Body>
     </View>
   );
 }

@@ -65,12 +65,17 @@ test('a held button takes its pressed colour and lets go of it again', () => {
   expect(screen.getByText('Details')).toHaveStyle({ color: ColorScale.white });
 });
 
-test('a button that was disabled under the finger does not come back pressed', () => {
+test.each([
+  ['under the finger', false],
+  ['just after the finger left', true],
+])('a button that was disabled %s does not come back pressed', (_, released) => {
   const save = (disabled: boolean) => <SecondaryButton disabled={disabled}>Save</SecondaryButton>;
   render(save(false));
   fireEvent(button(), 'pressIn');
+  if (released) fireEvent(button(), 'pressOut');
 
   screen.rerender(save(true));
+  settle();
   expect(screen.getByText('Save')).toHaveStyle({ color: ColorScale.gray[50] });
 
   screen.rerender(save(false));

@@ -1,2 +1,2 @@
 export * from './buttons';
-export { FloatingButton } from './FloatingButton';
+export { default as buttonsTheme } from './theme';

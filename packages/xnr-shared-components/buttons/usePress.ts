@@ -8,8 +8,8 @@ const FIRST_STEP = 0.4;
 export function usePress(disabled: boolean) {
   const value = useAnimatedValue(0);
   const [phase, setPhase] = useState<'resting' | 'pressing' | 'released'>('resting');
-  // A button that is disabled under the finger is never told of the release.
-  if (disabled && phase === 'pressing') setPhase('released');
+  // A disabled button is never told of the release, and an animation that nothing draws stops where it is.
+  if (disabled && phase !== 'resting') setPhase('resting');
 
   useEffect(() => {
     if (phase === 'resting') return;
@@ -21,7 +21,7 @@ export function usePress(disabled: boolean) {
   }, [phase, value]);
 
   return {
-    progress: phase === 'resting' || disabled ? undefined : value,
+    progress: phase === 'resting' ? undefined : value,
     pressIn: () => {
       // Waiting for the animation's clock would cost a frame.
       value.setValue(FIRST_STEP);

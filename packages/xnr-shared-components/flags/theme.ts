@@ -73,9 +73,8 @@ const theme = {
       secondaryRed: outlined(red[130]),
       tertiaryRed: filled(red[10], red[130]),
       primaryGlimmet: filled(glimmet[100], black),
-      // A step darker than 140, which is too pale to read at this size.
-      secondaryGlimmet: outlined(glimmet[150]),
-      tertiaryGlimmet: filled(glimmet[10], glimmet[150]),
+      secondaryGlimmet: outlined(glimmet[140]),
+      tertiaryGlimmet: filled(glimmet[10], glimmet[140]),
       primaryGreen: filled(green[100]),
       secondaryGreen: outlined(green[130]),
       tertiaryGreen: filled(green[10], green[130]),

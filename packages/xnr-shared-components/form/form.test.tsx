@@ -30,6 +30,15 @@ test('a dropdown shows a zero, hands back the picked value as it was given, and 
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
+test('a switch row with a touch handler flips on a press, not under a finger that only scrolls', () => {
+  const flip = jest.fn();
+  render(<ToggleItem onTouchStart={flip}>Sounds</ToggleItem>);
+
+  expect(screen.getByRole('switch').props.onTouchStart).toBeUndefined();
+  fireEvent.press(screen.getByRole('switch'));
+  expect(flip).toHaveBeenCalledTimes(1);
+});
+
 test('choice rows report the new value, unless they are disabled', () => {
   const heard = jest.fn();
   render(

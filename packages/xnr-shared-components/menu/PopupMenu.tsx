@@ -10,6 +10,7 @@ import { type Anchor, placeMenu } from './placeMenu';
 
 export interface MenuItem {
   readonly text: string;
+  /** Called once the menu is gone, so a sheet or picker may open from it. */
   readonly onSelect: () => void;
   readonly disabled?: boolean;
 }
@@ -23,20 +24,29 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
   const theme = useTheme(composed, 'layout.menu.default');
   const screen = useWindowDimensions();
   const triggerRef = useRef<View>(null);
+  const chosen = useRef<MenuItem>(undefined);
   const [anchor, setAnchor] = useState<Anchor>();
+  const [visible, setVisible] = useState(false);
+
   const open = () =>
-    triggerRef.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
-  const close = () => setAnchor(undefined);
+    triggerRef.current?.measureInWindow((x, y, width, height) => {
+      chosen.current = undefined;
+      setAnchor({ x, y, width, height });
+      setVisible(true);
+    });
+  const close = () => setVisible(false);
 
   return (
     <>
-      <Touchable {...trigger} ref={triggerRef} aria-expanded={Boolean(anchor)} onPress={open} />
+      <Touchable {...trigger} ref={triggerRef} aria-expanded={visible} onPress={open} />
       {anchor ? (
         <ModalWindow
+          visible={visible}
           transparent
           statusBarTranslucent
           accessibilityLabel={trigger.accessibilityLabel}
           onRequestClose={close}
+          onDismiss={() => chosen.current?.onSelect()}
         >
           <Backdrop testID={trigger.testID} onPress={close} />
           <ScrollView
@@ -45,17 +55,17 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
             onAccessibilityEscape={close}
             style={[theme.part('container'), placeMenu(anchor, screen)]}
           >
-            {items.map(({ text, onSelect, disabled }) => (
+            {items.map(item => (
               <OptionRow
-                key={text}
+                key={item.text}
                 accessibilityRole="menuitem"
-                disabled={disabled}
+                disabled={item.disabled}
                 onPress={() => {
+                  chosen.current = item;
                   close();
-                  onSelect();
                 }}
               >
-                {text}
+                {item.text}
               </OptionRow>
             ))}
           </ScrollView>

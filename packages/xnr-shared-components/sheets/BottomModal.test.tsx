@@ -63,3 +63,16 @@ test('behind the PIN prompt a sheet is out of reach, and only counts as hidden w
   show(false, false);
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });
+
+test('a sheet that the PIN prompt covers on its way out does not come back to block the screen', () => {
+  const { show, onModalHide } = openSheet();
+
+  show(false);
+  show(false, true);
+  settle();
+  show(false, false);
+  settle();
+
+  expect(screen.queryByText('Confirm')).toBeNull();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});

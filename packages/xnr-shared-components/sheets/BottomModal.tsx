@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -9,8 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ColorScale } from '../theme/ColorScale';
-import { usePresence } from '../theme/motion';
+import { usePresence } from '../theme/usePresence';
 import { Backdrop } from './Backdrop';
+import { CoveredContext } from './CoveredContext';
 import { ModalWindow } from './ModalWindow';
 import { useInsets } from './useInsets';
 
@@ -47,7 +48,9 @@ export function BottomModal({
 }: BottomModalProps) {
   const { height } = useWindowDimensions();
   const topInset = useInsets().top;
-  const { progress, present } = usePresence(isVisible, duration);
+  const covered = useContext(CoveredContext);
+  // Covering takes the views away, which would stop a slide halfway and leave the window in the way.
+  const { progress, present } = usePresence(isVisible, covered ? 0 : duration);
 
   const between = (hidden: number, shown: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });

@@ -1,5 +1,5 @@
 import { Animated, type ViewProps } from 'react-native';
-import { usePresence } from '../theme/motion';
+import { usePresence } from '../theme/usePresence';
 
 export interface FadeProps extends ViewProps {
   readonly visible?: boolean;

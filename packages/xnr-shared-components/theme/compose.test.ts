@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { composeTheme, contrastColors, deepMerge, mergeStyles } from '.';
+import { composeTheme, contrastColors, deepMerge, mergeStyles } from '..';
 
 test.each([
   ['records merge to any depth', { a: 1, b: { c: 2 } }, { b: { d: 3 } }, { a: 1, b: { c: 2, d: 3 } }],

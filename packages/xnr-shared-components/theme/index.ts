@@ -1,7 +1,5 @@
-export { BaseTheme } from './BaseTheme';
 export { ColorScale } from './ColorScale';
 export { composeTheme, createCompositeStyles, deepMerge } from './compose';
-export { colorContrast, contrastColors } from './contrast';
 export { getThemeFrom, type Theme, type ThemeNode } from './lookup';
 export { shadowLarge, shadowMedium, shadowNone, shadowSmall } from './shadows';
 export { interpolateStyles, mergeStyles, type PartStyle } from './styles';
