@@ -1,7 +1,6 @@
 // Stands in for the stack navigator's file of this name, which takes a whole library for its one browser component.
 import { createElement } from 'react';
 import { View } from 'react-native';
-// @ts-expect-error The library ships no types for its inner files.
 import Screen from 'react-native-screens/lib/module/components/Screen.web';
 
 export const MaybeScreenContainer = View;
