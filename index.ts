@@ -3,12 +3,8 @@ import './src/prepareRuntime';
 import '@velmora/platform/fonts';
 import '@velmora/platform/lists';
 
-import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
+import { registerRoot } from '@velmora/platform/appRoot';
 import { AppIdentity } from './src/AppIdentity';
 import { RootContainer } from './src/RootContainer';
 
-AppRegistry.registerComponent(AppIdentity.name, () => RootContainer);
-
-// Expo's own hosts, on phones and in the browser, look for the root under a name of theirs.
-registerRootComponent(RootContainer);
+registerRoot(AppIdentity.name, RootContainer);

@@ -41,6 +41,7 @@ module.exports = function resolveRequest(context, name, platform) {
     return { type: 'empty' };
 
   if (platform !== 'web' || !resolved.filePath || context.originModulePath.startsWith(SWAPS)) return resolved;
+  if (name === 'color') return instead(resolve(SWAPS, 'color.ts'));
   if (SWAPPED.includes(resolved.filePath))
     return instead(resolve(SWAPS, `${basename(resolved.filePath, '.js')}.ts`));
   return LEFT_OUT.includes(resolved.filePath) ? { type: 'empty' } : resolved;

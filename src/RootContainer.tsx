@@ -8,8 +8,8 @@ import { getStore, StartupActionCreators, StoreProvider } from '@velmora/global-
 import { navContainerProps } from '@velmora/shared-navigation';
 import { ThemeProvider } from '@velmora/xnr-shared-components/theme';
 import { useLayoutEffect } from 'react';
-import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootNav } from './navigation/RootNav';
 import { onImport } from './onImport';
 import { SitePrompt } from './signOn/SitePrompt';
@@ -21,6 +21,12 @@ onImport();
 // The browser's tab keeps the app's name, where the navigator would write that of each route.
 const documentTitle = { enabled: false };
 
+// Without them nothing is drawn until the insets have been measured. A browser tells none beforehand.
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export function RootContainer() {
   // Before the sign-in screen's effects, which take the splash down unless a user is being looked for.
   useLayoutEffect(() => {
@@ -28,7 +34,7 @@ export function RootContainer() {
   }, []);
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <StoreProvider store={getStore()}>
         <ThemeProvider theme={VelmoraTheme}>
           <NavigationContainer {...navContainerProps} documentTitle={documentTitle}>

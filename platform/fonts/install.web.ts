@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import icomoon from '../../assets/fonts/icomoon.ttf';
 import black from '../../assets/fonts/Tarnel-Black.ttf';
 import blackItalic from '../../assets/fonts/Tarnel-BlackItalic.ttf';
@@ -22,9 +21,9 @@ const FACES = [
   { name: 'Black', weight: 900, upright: black, italic: blackItalic },
 ];
 
-// A face is only downloaded once a text needs it.
+// A face is only downloaded once a text needs it. In the browser a packaged file's handle is its address.
 const rule = (family: string, file: number, descriptors: string) =>
-  `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}");${descriptors}}`;
+  `@font-face{font-family:"${family}";src:url("${file}");${descriptors}}`;
 
 // Claiming every weight keeps the browser from thickening a face that is bold already.
 const ONE_FACE = 'font-display:swap;font-weight:100 900';

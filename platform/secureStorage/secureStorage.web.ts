@@ -47,12 +47,16 @@ async function transact<Result>(
   });
 }
 
+// Opening the database holds up the sign-in screen. A plain mark tells whether there is anything to look for.
+const markOf = (name: string) => `velmora_secret_${name}`;
+
 // Sealing takes a moment. Without a queue, a removal could overtake the write before it and the secret would stay.
 const inTurn = takeTurns();
 
 export const secureStorage: SecureStorage = {
   getItem: name =>
     inTurn(async () => {
+      if (localStorage.getItem(markOf(name)) === null) return null;
       const sealed = await transact<Sealed | undefined>('readonly', secrets => secrets.get(name));
       if (!sealed) return null;
       const plain = await crypto.subtle.decrypt(
@@ -75,8 +79,13 @@ export const secureStorage: SecureStorage = {
         key,
         new TextEncoder().encode(value),
       );
+      localStorage.setItem(markOf(name), '');
       await transact('readwrite', secrets => secrets.put({ key, iv, cipher } satisfies Sealed, name));
     }),
 
-  removeItem: name => inTurn(() => transact('readwrite', secrets => secrets.delete(name))),
+  removeItem: name =>
+    inTurn(async () => {
+      await transact('readwrite', secrets => secrets.delete(name));
+      localStorage.removeItem(markOf(name));
+    }),
 };

@@ -11,7 +11,8 @@ export { buffers, type Channel, channel, END, type EventChannel, eventChannel, t
 export type Workflow<Result = void> = Generator<unknown, Result, unknown>;
 
 export interface Effect<Result> {
-  readonly isWatcher?: boolean;
+  /** Of a watcher: its loop as a call, which lasts until one of its workers throws. */
+  readonly loop?: Effect<unknown>;
   [Symbol.iterator](): Workflow<Result>;
 }
 
@@ -34,8 +35,8 @@ function* yieldSelf(this: object): Workflow<unknown> {
   return yield this;
 }
 
-const typed = <Result>(effect: object, isWatcher = false) =>
-  Object.assign(effect, { isWatcher, [Symbol.iterator]: yieldSelf }) as Effect<Result>;
+const typed = <Result>(effect: object, loop?: Effect<unknown>) =>
+  Object.assign(effect, { loop, [Symbol.iterator]: yieldSelf }) as Effect<Result>;
 
 type Loose = (...args: unknown[]) => object;
 const loose = plain as unknown as Record<keyof typeof plain, Loose>;
@@ -69,8 +70,10 @@ export function take(source: unknown) {
 
 const watcher =
   (watch: Loose) =>
-  <const Given extends Pattern>(pattern: Given, worker: (action: Matched<Given>) => unknown) =>
-    typed<Task>(watch(pattern, worker), true);
+  <const Given extends Pattern>(pattern: Given, worker: (action: Matched<Given>) => unknown) => {
+    const effect = watch(pattern, worker) as plain.ForkEffect;
+    return typed<Task>(effect, call(effect.payload.fn, ...effect.payload.args));
+  };
 
 export const takeEvery = watcher(loose.takeEvery);
 export const takeLatest = watcher(loose.takeLatest);

@@ -13,13 +13,13 @@ function* supervise(effect: Effect<unknown>): Workflow {
   while (true) {
     const startedAt = Date.now();
     try {
-      yield* call(runToEnd, effect);
+      yield* effect.loop ?? call(runToEnd, effect);
       return;
     } catch (error) {
       logger.error(SAGA_ERROR_STRING, describeError(error));
     }
     // A watcher waits for its next action anyway. Anything else that fails at once would spin and freeze the app.
-    if (!effect.isWatcher && Date.now() - startedAt < SHORTEST_RUN_MS) yield* delay(SHORTEST_RUN_MS);
+    if (!effect.loop && Date.now() - startedAt < SHORTEST_RUN_MS) yield* delay(SHORTEST_RUN_MS);
   }
 }
 
