@@ -7,8 +7,8 @@ const shared = {
 };
 
 module.exports = {
-  // Journeys and builds may run beside the unit tests on a small machine.
-  testTimeout: 30_000,
+  // On a fresh clone, the first test that starts the app waits for all of it to be compiled.
+  testTimeout: 120_000,
   projects: [
     {
       ...shared,
