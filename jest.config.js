@@ -7,8 +7,9 @@ const shared = {
 };
 
 module.exports = {
-  // On a fresh clone, the first test that starts the app waits for all of it to be compiled.
-  testTimeout: 120_000,
+  // On a fresh clone, the first test that starts the app waits for all of it to be compiled:
+  // minutes, on a busy machine.
+  testTimeout: 600_000,
   projects: [
     {
       ...shared,

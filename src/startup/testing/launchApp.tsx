@@ -19,9 +19,6 @@ for (const name of ['react', 'react-native']) {
 }
 jest.doMock('../../main/UserRootNav', () => jest.requireActual('./MainScreens'));
 
-// The first launch of a run compiles the whole shell.
-jest.setTimeout(120_000);
-
 let signOnListeners: jest.SpyInstance<{ remove(): void }>;
 
 async function quit() {
