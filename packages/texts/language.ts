@@ -1,22 +1,10 @@
+import { createSignal } from '@velmora/platform/emitter';
 import { declareLanguage } from '@velmora/platform/pageLanguage';
 import { useSyncExternalStore } from 'react';
 import { type Catalogue, FALLBACK_LANGUAGE } from './catalogue';
 
-function createSignal<Args extends unknown[] = []>() {
-  const listeners = new Set<(...args: Args) => void>();
-  return {
-    listen(listener: (...args: Args) => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    send(...args: Args) {
-      for (const listener of [...listeners]) listener(...args);
-    },
-  };
-}
-
 const initialized = createSignal();
-const languageChanged = createSignal<[language: string]>();
+const languageChanged = createSignal<string>();
 const textsChanged = createSignal();
 
 export const onTextsInitialized = initialized.listen;

@@ -17,3 +17,12 @@ export function createEmitter<Name extends string, Event>() {
     },
   };
 }
+
+/** An emitter of one event, whose `listen` returns the way to stop, as `useSyncExternalStore` wants it. */
+export function createSignal<Event = void>() {
+  const emitter = createEmitter<'signal', Event>();
+  return {
+    listen: (listener: (event: Event) => void) => emitter.addListener('signal', listener).remove,
+    send: (event: Event) => emitter.emit('signal', event),
+  };
+}

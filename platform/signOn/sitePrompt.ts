@@ -1,13 +1,13 @@
-import { createEmitter } from '../emitter';
+import { createSignal } from '../emitter';
 import type { SitePrompt } from './types';
 
-const changes = createEmitter<'change', void>();
+const changes = createSignal();
 let waiting: readonly { resolve(site: string): void; reject(error: Error): void }[] = [];
 
 function setWaiting(next: typeof waiting) {
   const before = waiting;
   waiting = next;
-  changes.emit('change');
+  changes.send();
   return before;
 }
 
@@ -21,7 +21,7 @@ export function withdrawSitePrompt() {
 
 export const sitePrompt: SitePrompt = {
   isOpen: () => waiting.length > 0,
-  subscribe: listener => changes.addListener('change', listener).remove,
+  subscribe: changes.listen,
   answer(site) {
     for (const { resolve } of setWaiting([])) resolve(site);
   },

@@ -1,4 +1,5 @@
 import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
+import { createSignal } from '@velmora/platform/emitter';
 import { dispatch, type StackRouterOverride } from '@velmora/shared-navigation';
 import { useSyncExternalStore } from 'react';
 import { CHANGE, ENTRY } from '../pin/constants';
@@ -8,11 +9,11 @@ import { CHANGE, ENTRY } from '../pin/constants';
 
 let locked = true;
 let held: NavigationAction[] = [];
-const listeners = new Set<() => void>();
+const lockChanged = createSignal();
 
 function setLocked(value: boolean) {
   locked = value;
-  for (const listener of listeners) listener();
+  lockChanged.send();
 }
 
 /** What was held for an earlier person is forgotten. */
@@ -28,13 +29,8 @@ export function releaseHeldNavigation() {
   for (const action of held.splice(0)) dispatch(action);
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 /** True until the signed-in person has passed the start-up prompts, and while the PIN is asked for again. */
-export const useIsLocked = () => useSyncExternalStore(subscribe, () => locked);
+export const useIsLocked = () => useSyncExternalStore(lockChanged.listen, () => locked);
 
 type RootState = NavigationState | PartialState<NavigationState>;
 
