@@ -14,13 +14,11 @@ const SWAPPED = [
   'react-native-web/dist/vendor/react-native/Animated/components/AnimatedSectionList.js',
 ].map(inLibraries);
 
-/** What the navigators offer and we do not use: routes as data or as addresses, a search bar, drawing on a server. */
+/** What the navigators offer and we do not use: routes as addresses, a search bar. */
 const LEFT_OUT = [
   '@react-navigation/core/lib/module/getActionFromState.js',
   '@react-navigation/core/lib/module/getStateFromPath.js',
   '@react-navigation/elements/lib/module/Header/HeaderSearchBar.js',
-  '@react-navigation/native/lib/module/createStaticNavigation.js',
-  '@react-navigation/native/lib/module/ServerContainer.js',
 ].map(inLibraries);
 
 const { VELMORA_ENTRY, VELMORA_WITHOUT_MINI_APPS } = process.env;

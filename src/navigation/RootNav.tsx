@@ -15,6 +15,7 @@ import {
   pinScreenTransitionOptions,
   renderHeaderCloseImage,
 } from './options';
+import { rootLayout } from './rootLayout';
 import type { RootRoutes } from './rootRoutes';
 import { type LateRoute, rootScreens } from './rootScreens';
 
@@ -52,14 +53,14 @@ export function RootNav() {
 
   if (!isAccessible) {
     return (
-      <Navigator screenOptions={screenOptions}>
+      <Navigator screenOptions={screenOptions} layout={rootLayout}>
         <Screen {...first('Core.appBlock')} options={headerless} />
       </Navigator>
     );
   }
 
   return (
-    <Navigator screenOptions={screenOptions}>
+    <Navigator screenOptions={screenOptions} layout={rootLayout}>
       <Screen
         name="login"
         component={AuthenticatorView}

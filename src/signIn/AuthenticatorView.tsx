@@ -15,7 +15,7 @@ import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Display, Title2 } from '@velmora/xnr-shared-components/typography';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getScaledImageHeight } from '../images/getScaledImageHeight';
@@ -42,13 +42,21 @@ function startSignIn(entrance: Entrance) {
   logger.info('Sign In Clicked');
 }
 
-/** A remembered user never sees this screen: the splash stays until their first one is there. */
+async function hideSplashIfNeeded() {
+  // Lets what is under way settle: the search for a remembered user begins only after the first drawing.
+  await Promise.resolve();
+  if (getShouldHideSplashOnAuth(getStore().getState())) hideSplashScreen();
+}
+
+/**
+ * A remembered user never sees this screen: the splash stays until their first one is there. It listens to the
+ * store itself, since a selector would not hear of it until the screen had been painted behind the splash.
+ */
 function useSplashUntilNeeded() {
-  const shouldHide = useSelector(getShouldHideSplashOnAuth);
-  useEffect(() => {
-    // Asked again, because the search for a remembered user begins only after the first drawing.
-    if (shouldHide && getShouldHideSplashOnAuth(getStore().getState())) hideSplashScreen();
-  }, [shouldHide]);
+  useLayoutEffect(() => {
+    void hideSplashIfNeeded();
+    return getStore().subscribe(hideSplashIfNeeded);
+  }, []);
 }
 
 export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {

@@ -21,8 +21,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 export function deepMerge<Left, Right>(left: Left, right: Right): Merged<Left, Right>;
 export function deepMerge(left: unknown, right: unknown): unknown {
   if (!isRecord(left) || !isRecord(right)) return isUndefined(right) ? left : right;
-  const keys = Object.keys({ ...left, ...right });
-  return Object.fromEntries(keys.map(key => [key, deepMerge(left[key], right[key])]));
+  const merged = { ...left, ...right };
+  for (const key of Object.keys(right)) merged[key] = deepMerge(left[key], right[key]);
+  return merged;
 }
 
 /** Lays every variant of a family's components over their `default`, in place. */
