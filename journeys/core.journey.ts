@@ -93,6 +93,22 @@ test('code that cannot be fetched keeps nobody out, and reports name nobody unti
   await expect.poll(() => gateway.telemetry.at(-1)?.userId).toMatch(/^[\w+/]{22}==$/);
 });
 
+test("the time clock's tabs come by themselves after their code could not be fetched", async ({
+  app,
+  gateway,
+  page,
+}) => {
+  gateway.clock.set('2027-03-02T13:00:00-06:00');
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-02 08:03');
+  await page.clock.install({ time: gateway.clock.now() });
+  await page.route(/\/AnimatedFlatList-\w+\.js/, route => route.abort(), { times: 1 });
+  await app.open();
+  await app.signIn(people.hourly);
+  await app.press('View time clock');
+
+  await expect(page.getByRole('tab', { name: 'Punch Log' })).toBeVisible();
+});
+
 test('an optional update is offered once, and the news follow it', async ({ app, gateway }) => {
   publish(gateway, '1.1.0', false);
   await app.open();

@@ -174,6 +174,24 @@ test('idle: an open dialog goes behind the PIN too', async ({ app, page }) => {
   await expect(question).toBeVisible();
 });
 
+test('on a slow line a remembered user waits at the splash, not at the sign-in screen', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  await app.open();
+  await app.signIn(people.hourly);
+  const release = gateway.faults.hold('/appConfig/');
+
+  await Promise.all([page.waitForRequest(/\/appConfig\//), app.restart()]);
+  await expect(app.element('retryButton')).toBeAttached();
+  await expect(page.locator('#splash')).toBeVisible();
+
+  release();
+  await app.enterPin();
+  await expect(app.tabs).toBeVisible();
+});
+
 test('a guest changes the language, looks round and comes back', async ({ app, page }) => {
   await app.open();
   await app.press('Change Language');
