@@ -28,7 +28,7 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 export function RootContainer() {
-  // Before the sign-in screen's effects, which take the splash down unless a user is being looked for.
+  // Within the first drawing: just after it, the sign-in screen takes the splash down unless a user is being looked for.
   useLayoutEffect(() => {
     getStore().dispatch(StartupActionCreators.startup());
   }, []);

@@ -1,5 +1,6 @@
-import { lateList } from './lateList';
+import { lateComponent } from '../lateComponent';
 
-export default lateList(
-  () => import('react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList'),
+export default lateComponent(
+  async () =>
+    (await import('react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList')).default,
 );

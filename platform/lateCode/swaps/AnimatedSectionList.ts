@@ -1,5 +1,7 @@
-import { lateList } from './lateList';
+import { lateComponent } from '../lateComponent';
 
-export default lateList(
-  () => import('react-native-web/dist/vendor/react-native/Animated/components/AnimatedSectionList'),
+export default lateComponent(
+  async () =>
+    (await import('react-native-web/dist/vendor/react-native/Animated/components/AnimatedSectionList'))
+      .default,
 );

@@ -1,42 +1,33 @@
-import { describeError, logger } from '@velmora/logger';
-import { loadTexts } from '@velmora/texts';
 import { type ComponentType, useEffect, useState } from 'react';
 
-export type LazyScreen<Props> = ComponentType<Props> & {
-  /** Call before navigating, and the screen is there at once. A failed load is tried again at the next call. */
+export type LateComponent<Props> = ComponentType<Props> & {
+  /** Call before showing it, and it is there at once. A failed load is tried again at the next call. */
   load(): Promise<ComponentType<Props>>;
 };
 
 const RETRY_MS = 2000;
 
-/**
- * A component whose code, and texts in the current language, come when first needed:
- * `lazyScreen(async () => (await import('./RosterScreen')).RosterScreen)`.
- * On a bad connection it keeps trying for as long as it is shown.
- */
-export function lazyScreen<Props extends object>(
-  importScreen: () => Promise<ComponentType<Props>>,
-): LazyScreen<Props> {
+/** A component whose code comes when first needed. On a bad connection it keeps trying for as long as it is shown. */
+export function lateComponent<Props extends object>(
+  importComponent: () => Promise<ComponentType<Props>>,
+): LateComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
 
-  async function importWithTexts() {
+  async function importAndKeep() {
     try {
-      const component = await importScreen();
-      await loadTexts();
-      loaded = component;
-      return component;
+      loaded = await importComponent();
+      return loaded;
     } catch (error) {
       loading = undefined;
-      logger.error('A screen could not be loaded', describeError(error));
       throw error;
     }
   }
 
-  const load = () => (loading ??= importWithTexts());
+  const load = () => (loading ??= importAndKeep());
 
   // Not React's own `lazy`: what follows one of its placeholders is held back for 300 ms.
-  function Screen(props: Props) {
+  function Late(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
     useEffect(() => {
       if (Loaded) return;
@@ -59,5 +50,5 @@ export function lazyScreen<Props extends object>(
     return Loaded ? <Loaded {...props} /> : null;
   }
 
-  return Object.assign(Screen, { load });
+  return Object.assign(Late, { load });
 }
