@@ -1,8 +1,9 @@
 const shippedAsModules =
-  '(jest-)?react-native|@react-native(-community)?|@react-navigation|expo(nent)?|@expo(nent)?|react-redux|redux|@redux-saga|reselect|standard-navigation|@noble|uqr|@velmora';
+  '(jest-)?react-native|@react-native(-community)?|@react-navigation|expo(nent)?|@expo(nent)?|react-redux|redux|@redux-saga|reselect|standard-navigation|@noble|uqr|aedes/|@velmora';
 
 const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(${shippedAsModules}))`],
+  moduleNameMapper: { '^mqtt$': '<rootDir>/node_modules/mqtt/build/index.js' },
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
 };
 

@@ -1,5 +1,4 @@
 const { createHash } = require('node:crypto');
-const { readFileSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -12,14 +11,12 @@ config.transformer.getTransformOptions = async () => ({
 
 config.transformer.asyncRequireModulePath = resolve(__dirname, 'platform/lateCode/asyncRequire.ts');
 
-// Settings and the paths of libraries' inner files are compiled in, so a build must never reuse what was compiled
-// with others.
+// Settings are compiled in, so a build must never reuse what was compiled with others.
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));
-config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify(settings.sort()))
-  .update(readFileSync(resolve(__dirname, 'package-lock.json')))
-  .update(readFileSync(resolve(__dirname, 'scripts/directImports.cjs')))
-  .digest('hex');
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+
+// The camera's barcode decoder in the browser.
+config.resolver.assetExts.push('wasm');
 
 config.resolver.resolveRequest = require('./scripts/resolveRequest.cjs');
 
