@@ -11,3 +11,7 @@ declare module '*.mp3' {
   const asset: number;
   export default asset;
 }
+declare module '*.wasm' {
+  const asset: number;
+  export default asset;
+}

@@ -1,1 +1,1 @@
-export { declareLanguage } from './pageLanguage';
+export { declareLanguage, getDeclaredLanguage } from './pageLanguage';

@@ -2,3 +2,5 @@
 export function declareLanguage(language: string) {
   document.documentElement.lang = language;
 }
+
+export const getDeclaredLanguage = () => document.documentElement.lang;

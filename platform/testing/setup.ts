@@ -3,6 +3,7 @@ import * as mockFacilities from './facilities';
 import { fakeDevice, listeners } from './fakeDevice';
 import * as mockPush from './fakePush';
 import * as mockRemoteConfig from './fakeRemoteConfig';
+import * as mockScanner from './fakeScanner';
 import * as mockServer from './fakeServer';
 import * as mockSignOn from './fakeSignOn';
 
@@ -24,6 +25,8 @@ jest.mock('../storeWifi/storeWifi', () => mockFacilities);
 jest.mock('../http/transport', () => mockServer);
 jest.mock('../push', () => mockPush);
 jest.mock('../remoteConfig', () => mockRemoteConfig);
+jest.mock('../scanKeys/scanKeys', () => mockScanner);
+jest.mock('../scannerView/Camera', () => mockScanner);
 jest.mock('../signOn', () => mockSignOn);
 
 jest.mock(

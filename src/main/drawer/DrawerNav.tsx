@@ -4,6 +4,7 @@ import {
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
+import { ScanKeysField } from '@velmora/platform/scanKeys';
 import { MainStackNav } from '../stack/MainStackNav';
 import { SideMenuContent } from './SideMenuContent';
 
@@ -22,8 +23,11 @@ const renderSideMenuContent = ({ navigation }: DrawerContentComponentProps) => (
 
 export function DrawerNav() {
   return (
-    <Drawer.Navigator screenOptions={screenOptions} drawerContent={renderSideMenuContent}>
-      <Drawer.Screen name="mainStack" component={MainStackNav} />
-    </Drawer.Navigator>
+    <>
+      <Drawer.Navigator screenOptions={screenOptions} drawerContent={renderSideMenuContent}>
+        <Drawer.Screen name="mainStack" component={MainStackNav} />
+      </Drawer.Navigator>
+      <ScanKeysField />
+    </>
   );
 }

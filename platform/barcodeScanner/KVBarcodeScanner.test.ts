@@ -1,0 +1,40 @@
+import { createWedge } from '../scanKeys/wedge';
+import { fakeScanner } from '../testing';
+import { KVBarcodeScanner } from '.';
+
+function aListeningApp() {
+  const scanner = KVBarcodeScanner.connect();
+  const heard = jest.fn();
+  scanner.addListener('scanned', heard);
+  scanner.enable();
+  return { scanner, heard };
+}
+
+test('one mini app that switches the scanner off does not silence another', () => {
+  const first = aListeningApp();
+  const second = aListeningApp();
+
+  first.scanner.disable();
+  first.scanner.disable();
+  fakeScanner.pullTrigger('036000291452');
+
+  expect(first.heard).not.toHaveBeenCalled();
+  expect(second.heard.mock.calls).toEqual([[{ value: '036000291452', type: 'UPC A' }]]);
+
+  second.scanner.disable();
+  expect(fakeScanner.isListening()).toBe(false);
+});
+
+test.each([
+  ['a scanner', [5, 5, 5, 5, 5, 5, 5], '123456'],
+  ['a scanner with one late key', [5, 200, 5, 5, 5, 5, 5], '123456'],
+  ['a person', [120, 90, 30, 150, 110, 80, 200], undefined],
+])('the keys of %s', (_, gaps, expected) => {
+  const feed = createWedge();
+  let at = 1000;
+  const answers = [...'123456', 'Enter'].map((key, index) => {
+    at += gaps[index] ?? 0;
+    return feed(key, at);
+  });
+  expect(answers.at(-1)).toBe(expected);
+});

@@ -1,0 +1,2 @@
+export { KVBarcodeScanner } from './KVBarcodeScanner';
+export type { Scan, ScannerConnection, ScannerEvents } from './types';

@@ -1,0 +1,1 @@
+export { ScanKeysField, scanKeys } from './scanKeys';

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { createSignal } from '../emitter';
+import type { ScanKeys } from './types';
+
+const FOCUS_CHECK_MS = 400;
+
+const codes = createSignal<string>();
+const listeningChanged = createSignal();
+let listenerCount = 0;
+
+function count(change: number) {
+  listenerCount += change;
+  listeningChanged.send();
+}
+
+export const scanKeys: ScanKeys = {
+  listen(onCode) {
+    const stop = codes.listen(onCode);
+    count(1);
+    return () => {
+      stop();
+      count(-1);
+    };
+  },
+};
+
+/** Phones give keys only to what has the focus. This field shows no keyboard, so what reaches it was scanned. */
+function HiddenField() {
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    // No event tells that another field has given up the focus.
+    const takeFreeFocus = () => {
+      if (!TextInput.State.currentlyFocusedInput()) field.current?.focus();
+    };
+    takeFreeFocus();
+    const check = setInterval(takeFreeFocus, FOCUS_CHECK_MS);
+    return () => clearInterval(check);
+  }, []);
+
+  return (
+    <TextInput
+      ref={field}
+      showSoftInputOnFocus={false}
+      submitBehavior="submit"
+      autoCapitalize="none"
+      autoCorrect={false}
+      caretHidden
+      aria-hidden
+      style={styles.unseen}
+      onSubmitEditing={({ nativeEvent: { text } }) => {
+        field.current?.clear();
+        if (text) codes.send(text);
+      }}
+    />
+  );
+}
+
+export function ScanKeysField() {
+  const isListening = useSyncExternalStore(listeningChanged.listen, () => listenerCount > 0);
+  return isListening ? <HiddenField /> : null;
+}
+
+const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 } });

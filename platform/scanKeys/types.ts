@@ -1,0 +1,8 @@
+/**
+ * The codes of a scanner that acts as a keyboard. Mini apps use `KVBarcodeScanner`;
+ * the shell mounts `ScanKeysField` once, without which a phone hears no keys.
+ */
+export interface ScanKeys {
+  /** Returns the way to stop. */
+  listen(onCode: (code: string) => void): () => void;
+}

@@ -1,0 +1,2 @@
+export { KVScannerView } from './KVScannerView';
+export type { ScanErrorEvent, ScanEvent, ScannerViewProps } from './types';
