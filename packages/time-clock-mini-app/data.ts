@@ -1,8 +1,9 @@
-// The light door: the state and its actions, without workflows, dates or screens.
-import { addReducersToStore } from './frame/timeClockState';
+// The lightest entry point: the state and its actions, without workflows, dates or screens.
+import { addReducersToStore } from './state/timeClockState';
 
 addReducersToStore();
 
-export { PunchActions } from './punches/state/punch';
+export { Environment } from './shared/enums';
 export type { PunchType } from './shared/punchCodes';
-export { ClockAppActions, ClockAppSelectors } from './shared/state/clockApp';
+export { ClockAppActions, ClockAppSelectors } from './state/clockApp';
+export { PunchActions, PunchTypes } from './state/punch';

@@ -2,10 +2,10 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice } from '@velmora/platform/testing';
 import { Platform } from 'react-native';
-import { ClockAppSelectors } from '../shared/state/clockApp';
-import { read } from '../startup/testing';
+import { ClockAppSelectors } from '../state/clockApp';
+import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from '../testing/clocking';
+import { read } from '../testing/timeClock';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
-import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from './testing';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },

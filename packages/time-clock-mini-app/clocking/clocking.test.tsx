@@ -3,25 +3,12 @@ import { moment } from '@velmora/dates';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { geolocation } from '@velmora/platform/location';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { PunchSelectors } from '../punches/state/punch';
-import { PunchLogActions } from '../punchLog/state/punchLog';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import { generateDefaultShift } from '../shared/defaultPunches';
-import { GlobalSelectors } from '../shared/globalSelectors';
-import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
-import {
-  answerLater,
-  at,
-  ben,
-  configure,
-  MINUTE,
-  pass,
-  read,
-  run,
-  signIn,
-  signOut,
-} from '../startup/testing';
-import { TimeClockWidget } from '../widgets/TimeClockWidget';
+import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { PunchSelectors } from '../state/punch';
+import { PunchLogActions } from '../state/punchLog';
 import {
   atStore,
   clockingForEachTest,
@@ -38,9 +25,22 @@ import {
   TRACKING,
   TRANSPORTER,
   tap,
-} from './testing';
+} from '../testing/clocking';
+import {
+  answerLater,
+  at,
+  ben,
+  configure,
+  MINUTE,
+  pass,
+  read,
+  run,
+  signIn,
+  signOut,
+} from '../testing/timeClock';
+import { reloadToday } from '../todaysPunches/reloadToday';
+import { TimeClockWidget } from '../widgets/TimeClockWidget';
 import { confirmPunchAdjustDialog, confirmPunchDialog } from './workflows/confirmPunch';
-import { reloadToday } from './workflows/reloadToday';
 
 clockingForEachTest();
 afterEach(() => jest.restoreAllMocks());

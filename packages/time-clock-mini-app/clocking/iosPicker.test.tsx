@@ -2,8 +2,8 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
-import { configure } from '../startup/testing';
-import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from './testing';
+import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from '../testing/clocking';
+import { configure } from '../testing/timeClock';
 
 clockingForEachTest();
 

@@ -1,8 +1,8 @@
 import { useSelector } from '@velmora/global-store';
 import { ModalWindow, Spinner } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { ClockAppSelectors } from '../shared/state/clockApp';
 import { getTestProps } from '../shared/testProps';
+import { ClockAppSelectors } from '../state/clockApp';
 import { colors } from '../theme';
 
 /** Covers the screen while something is being sent. It cannot be dismissed. */

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { Snackbar } from '@velmora/xnr-shared-components';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { useTranslated } from '../texts';
 
 const SHOWN_MS = 5000;

@@ -2,8 +2,8 @@ import { useSelector } from '@velmora/global-store';
 import { ConnectivityBanner, IndicatorBar } from '@velmora/ui-components';
 import { Body, Message, MessageError } from '@velmora/xnr-shared-components';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { GlobalSelectors } from '../shared/globalSelectors';
 import { getTestProps } from '../shared/testProps';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { colors, metrics } from '../theme';
 import { Picture } from './Picture';
 

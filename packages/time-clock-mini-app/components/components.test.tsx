@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
-import { clockingForEachTest, press, show } from '../clocking/testing';
 import { generateDefaultShift } from '../shared/defaultPunches';
-import { at, pass } from '../startup/testing';
+import { clockingForEachTest, press, show } from '../testing/clocking';
+import { at, pass } from '../testing/timeClock';
 import { BottomActionSheet } from './BottomActionSheet';
 import { Note } from './Note';
 import { PunchRow } from './PunchRow';

@@ -2,8 +2,8 @@ import { useSelector } from '@velmora/global-store';
 import { EmptyPlace } from '@velmora/ui-components/emptyPlace';
 import { Body, Title } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { GlobalSelectors } from '../shared/globalSelectors';
 import { ClockStatus } from '../shared/punchCodes';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 

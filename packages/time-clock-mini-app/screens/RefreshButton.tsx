@@ -1,13 +1,13 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { FontIcon } from '@velmora/ui-components';
-import { reloadToday } from '../clocking/workflows/reloadToday';
 import { IconPress } from '../components/IconPress';
-import { Status } from '../frame/enums';
-import { PunchSelectors } from '../punches/state/punch';
-import { TimeSelectors } from '../serverTime/state/time';
+import { Status } from '../shared/enums';
 import { getTestProps } from '../shared/testProps';
+import { PunchSelectors } from '../state/punch';
+import { TimeSelectors } from '../state/time';
 import { useTexts } from '../texts';
 import { colors } from '../theme';
+import { reloadToday } from '../todaysPunches/reloadToday';
 
 const getIsReloading = (state: GlobalState) =>
   TimeSelectors.getKorvaniTimeStatus(state) === Status.loading ||

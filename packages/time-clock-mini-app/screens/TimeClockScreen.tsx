@@ -4,7 +4,7 @@ import { useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
 import { OldKorvaniTime } from '../serverTime/components/KorvaniTime';
-import { GlobalSelectors } from '../shared/globalSelectors';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { useTexts } from '../texts';
 import { RefreshButton } from './RefreshButton';
 import { TodaysPunches } from './TodaysPunches';

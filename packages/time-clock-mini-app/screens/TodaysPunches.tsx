@@ -4,17 +4,17 @@ import { Spinner } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';
-import { getIsBusy, getMayClock } from '../clocking/state/selectors';
-import { reloadToday } from '../clocking/workflows/reloadToday';
 import { ErrorBanner } from '../components/banners';
-import { PunchContainer } from '../components/PunchContainer';
 import { Toast } from '../components/Toast';
-import { PunchSelectors } from '../punches/state/punch';
-import { ClockAppSelectors } from '../shared/state/clockApp';
 import { getTestProps } from '../shared/testProps';
+import { ClockAppSelectors } from '../state/clockApp';
+import { PunchSelectors } from '../state/punch';
+import { getIsBusy, getMayClock } from '../state/selectors';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
-import { useTodaysLoads } from './useTodaysLoads';
+import { PunchContainer } from '../todaysPunches/components/PunchContainer';
+import { reloadToday } from '../todaysPunches/reloadToday';
+import { useTodaysLoads } from '../todaysPunches/useTodaysLoads';
 
 function getBannerText(state: GlobalState) {
   if (!getMayClock(state)) return 'clocking.punchContainer.notEligible';

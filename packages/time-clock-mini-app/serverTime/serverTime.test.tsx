@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { getStore, StoreProvider, storeConfigActions } from '@velmora/global-store';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { PunchSelectors } from '../punches/state/punch';
-import { getCurrentDayPunches } from '../punches/workflows/todaysPunches';
 import { getMomentObject } from '../shared/dates';
-import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
+import { PunchSelectors } from '../state/punch';
+import { TimeSelectors } from '../state/time';
 import {
   ana,
   answerLater,
@@ -16,10 +16,10 @@ import {
   signIn,
   storePunch,
   timeClockForEachTest,
-} from '../startup/testing';
+} from '../testing/timeClock';
+import { getCurrentDayPunches } from '../todaysPunches/loadPunches';
 import { KorvaniTime } from './components/KorvaniTime';
 import { KorvaniTimeTimer } from './components/KorvaniTimeTimer';
-import { TimeSelectors } from './state/time';
 import { getClockConfig } from './workflows/clockConfig';
 import { getKorvaniTimeThenStartTimer } from './workflows/serverClock';
 

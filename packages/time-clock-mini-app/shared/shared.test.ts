@@ -1,6 +1,8 @@
 import { moment } from '@velmora/dates';
 import { telemetry } from '@velmora/platform/telemetry';
 import { fakeDevice } from '@velmora/platform/testing';
+import { generateConfig } from '../services/endpoints';
+import { modalMessages } from '../state/modalMessages';
 import { enUS } from '../texts/en-US';
 import {
   convertDateIgnoreTzToMomentTz,
@@ -8,8 +10,6 @@ import {
   decimalHoursToHoursAndMinutesString,
 } from './dates';
 import { sendApiFailureError, sendEvent } from './logging';
-import { modalMessages } from './modalMessages';
-import { generateConfig } from './services/endpoints';
 
 test.each([false, true])(
   "a store's time comes back unchanged from the device's picker (with offset: %s)",

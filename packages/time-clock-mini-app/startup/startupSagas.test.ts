@@ -1,12 +1,11 @@
 import { getStore, ssoActions, storeConfigActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
-import { LinkedSelectors } from '../linked/state/linked';
-import { PunchSelectors } from '../punches/state/punch';
-import { getCurrentDayPunches } from '../punches/workflows/todaysPunches';
 import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
-import { GlobalSelectors } from '../shared/globalSelectors';
-import { modalMessages } from '../shared/modalMessages';
-import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { LinkedSelectors } from '../state/linked';
+import { modalMessages } from '../state/modalMessages';
+import { PunchSelectors } from '../state/punch';
 import {
   ana,
   answerLater,
@@ -20,7 +19,8 @@ import {
   signOut,
   storePunch,
   timeClockForEachTest,
-} from './testing';
+} from '../testing/timeClock';
+import { getCurrentDayPunches } from '../todaysPunches/loadPunches';
 
 timeClockForEachTest();
 

@@ -2,15 +2,15 @@ import { env } from '@velmora/env';
 import { ActionTypes, addSagas, createRestartableSaga, type FunctionAction } from '@velmora/global-store';
 import { call, cancel, fork, put, select, take, takeEvery } from '@velmora/global-store/effects';
 import { loadAssignedShifts } from '@velmora/schedule-mini-app/data';
-import { forgetAssociate } from '../frame/timeClockState';
-import { loadLinkedYmkUserData } from '../linked/workflows/loadLinkedUser';
-import { PunchTypes } from '../punches/state/punch';
+import { followClockStatus, stopClockStatusTimer } from '../clockStatus/workflows/pollClockStatus';
+import { loadLinkedYmkUserData } from '../employee/loadLinkedUser';
 import { stopKorvaniTimeTimer } from '../serverTime/workflows/serverClock';
+import { initApis } from '../services/apiMap';
 import { getAssociateKey, isUserFieldValid } from '../shared/associate';
-import { GlobalSelectors } from '../shared/globalSelectors';
-import { initApis } from '../shared/services/apiMap';
-import { ClockStatusTypes } from '../status/state/clockStatus';
-import { followClockStatus, stopClockStatusTimer } from '../status/workflows/pollClockStatus';
+import { ClockStatusTypes } from '../state/clockStatus';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { PunchTypes } from '../state/punch';
+import { forgetAssociate } from '../state/timeClockState';
 
 const CHANGES_OF_HANDS = [
   ActionTypes.SIGN_IN_SUCCESS,

@@ -1,10 +1,10 @@
 import { useSelector } from '@velmora/global-store';
 import { CheckClockingStatus } from '../clocking/components/CheckClockingStatus';
 import { ConfirmationDialog } from '../clocking/components/ConfirmationDialog';
+import { ClockStatusNotification } from '../clockStatus/components/ClockStatusNotification';
+import { ClockStatusTimer } from '../clockStatus/components/ClockStatusTimer';
 import { KorvaniTimeTimer } from '../serverTime/components/KorvaniTimeTimer';
 import { getAssociateKey } from '../shared/associate';
-import { ClockStatusNotification } from '../status/components/ClockStatusNotification';
-import { ClockStatusTimer } from '../status/components/ClockStatusTimer';
 
 /** All of the time clock that runs whichever screen is open. Mount it once, with the main stack. */
 export function TimeClockHosts() {

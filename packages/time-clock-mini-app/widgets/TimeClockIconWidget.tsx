@@ -2,9 +2,9 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Body, Touchable } from '@velmora/xnr-shared-components';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getIsTimeClockOffered } from '../clocking/state/selectors';
 import { Picture } from '../components/Picture';
-import { ClockAppActions, ClockAppSelectors } from '../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
+import { getIsTimeClockOffered } from '../state/selectors';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 

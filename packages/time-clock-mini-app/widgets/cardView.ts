@@ -1,12 +1,12 @@
 import { createSelector, type GlobalState } from '@velmora/global-store';
 import { Platform } from 'react-native';
-import { getIsClockStatusUnknown } from '../clocking/rules/eligibility';
-import { Status } from '../frame/enums';
-import { PunchSelectors } from '../punches/state/punch';
-import { GlobalSelectors } from '../shared/globalSelectors';
+import { getIsClockStatusUnknown } from '../shared/eligibility';
+import { Status } from '../shared/enums';
 import { ClockStatus, PunchType } from '../shared/punchCodes';
-import { ClockAppSelectors, type ClockingStatus } from '../shared/state/clockApp';
-import { ClockStatusSelectors } from '../status/state/clockStatus';
+import { ClockAppSelectors, type ClockingStatus } from '../state/clockApp';
+import { ClockStatusSelectors } from '../state/clockStatus';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { PunchSelectors } from '../state/punch';
 import type { TimeClockTextKey } from '../texts';
 
 export type CardLink = 'timeClock' | 'permissions' | 'settings';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { clockingForEachTest, hourly, press, scheduleShift, settle, show } from '../clocking/testing';
-import { storePunch } from '../startup/testing';
+import { clockingForEachTest, hourly, press, scheduleShift, settle, show } from '../testing/clocking';
+import { storePunch } from '../testing/timeClock';
 import { TimeClockIconWidget } from './TimeClockIconWidget';
 import { TimeClockWidget } from './TimeClockWidget';
 

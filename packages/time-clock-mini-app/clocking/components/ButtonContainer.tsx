@@ -1,15 +1,15 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Status } from '../../frame/enums';
-import { PunchSelectors } from '../../punches/state/punch';
-import { GlobalSelectors } from '../../shared/globalSelectors';
+import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { Status } from '../../shared/enums';
 import { ClockStatus, PunchNumber, PunchType, punchButtonTypes } from '../../shared/punchCodes';
 import { getTestProps } from '../../shared/testProps';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { PunchSelectors } from '../../state/punch';
 import { type TimeClockTextKey, useTexts } from '../../texts';
 import { colors, metrics, shadowStyles } from '../../theme';
 import { punchFromScreen } from '../workflows/openPunchDialog';
-import { ButtonRow, LargeButton } from './LargeButton';
 
 /** When the app cannot tell which punch comes next, it offers them all. */
 function getLayout(state: GlobalState) {

@@ -2,19 +2,19 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { Display } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
-import { TimeSelectors } from '../../serverTime/state/time';
+import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { type Step, useAfterHiding } from '../../components/useAfterHiding';
+import { useLastValue } from '../../components/useLastValue';
 import { getMomentTimeString } from '../../shared/dates';
 import { PunchType, punchTypes } from '../../shared/punchCodes';
-import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
 import { getTestProps } from '../../shared/testProps';
+import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
 import { confirmPunch } from '../workflows/confirmPunch';
-import { ButtonRow, LargeButton } from './LargeButton';
 import { ModalMessage } from './ModalMessage';
 import { TimePicker } from './TimePicker';
-import { type Step, useAfterHiding } from './useAfterHiding';
-import { useLastValue } from './useLastValue';
 
 /** The sheet in which a punch is confirmed, and the overlays that follow it. There is one in the app. */
 export function ConfirmationDialog() {

@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Modal } from '@velmora/ui-components';
-import { modalMessages } from '../../shared/modalMessages';
-import { ClockAppSelectors } from '../../shared/state/clockApp';
+import { useAfterHiding } from '../../components/useAfterHiding';
+import { useLastValue } from '../../components/useLastValue';
+import { ClockAppSelectors } from '../../state/clockApp';
+import { modalMessages } from '../../state/modalMessages';
 import { useTranslated } from '../../texts';
 import { resumePunchDialog, takeOfferedPunch } from '../workflows/openPunchDialog';
 import { closeMessage } from '../workflows/reportPunch';
-import { useAfterHiding } from './useAfterHiding';
-import { useLastValue } from './useLastValue';
 
 /** The time clock's one message, with the buttons that carry out what it offers. */
 export function ModalMessage() {

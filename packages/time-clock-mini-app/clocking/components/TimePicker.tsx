@@ -3,17 +3,17 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { DateTimePickerModal, type DateTimePickerModalProps } from '@velmora/xnr-shared-components/pickers';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { TimeSelectors } from '../../serverTime/state/time';
+import { useAfterHiding } from '../../components/useAfterHiding';
 import {
   convertDateIgnoreTzToMomentTz,
   convertMomentIgnoreTzToDateTz,
   getMomentObject,
 } from '../../shared/dates';
-import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
 import { getTestProps } from '../../shared/testProps';
+import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { resumePunchDialog } from '../workflows/openPunchDialog';
-import { useAfterHiding } from './useAfterHiding';
 
 type Options = 'minuteInterval' | 'cancelTextStyle' | 'titleTextStyle' | 'confirmTextStyle';
 

@@ -1,9 +1,9 @@
 import type { Moment } from '@velmora/dates';
 import type { Schedule } from '@velmora/schedule-mini-app/data';
 import { getMomentObject, readTime, type TimeValue } from '../../shared/dates';
-import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
 import { PunchType } from '../../shared/punchCodes';
 import { SHIFT_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
+import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
 
 /** The shortest meal, and the shortest rest between two shifts. */
 const LEAST_BREAK_MINUTES = 30;

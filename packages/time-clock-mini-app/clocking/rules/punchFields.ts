@@ -1,7 +1,7 @@
+import type { LocationFix } from '../../services/requestGeoLocation';
 import { getMomentObject, type TimeValue } from '../../shared/dates';
 import { type PunchType, punchSeconds } from '../../shared/punchCodes';
 import { SEND_PUNCH_TIMESTAMP_FORMAT, TZ_SIMPLE_UPPERCASE } from '../../shared/timeFormats';
-import type { LocationFix } from '../services/requestGeoLocation';
 
 export const CLOCK_NAME = 'HBX95';
 

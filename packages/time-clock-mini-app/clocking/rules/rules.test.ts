@@ -1,8 +1,8 @@
 import { moment } from '@velmora/dates';
-import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
+import { getIsClockingEnabled, getIsMinor } from '../../shared/eligibility';
 import { PunchType } from '../../shared/punchCodes';
+import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
 import { handleClockRules } from './clockRules';
-import { getIsClockingEnabled, getIsMinor } from './eligibility';
 import { getExtra, getReader, handleTimestamp } from './punchFields';
 
 const { ClockIn, ClockOut, MealStart, MealEnd } = PunchType;

@@ -1,6 +1,6 @@
 import type { FunctionAction } from '@velmora/global-store';
-import { modalMessages } from '../../shared/modalMessages';
-import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { modalMessages } from '../../state/modalMessages';
 
 /** How a step stops a punch: later steps are skipped, and the message is shown at the end. */
 export const holdMessage = (name: keyof typeof modalMessages) =>

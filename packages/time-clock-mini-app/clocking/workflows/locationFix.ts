@@ -1,10 +1,10 @@
 import type { Position } from '@velmora/platform/location';
-import { Status } from '../../frame/enums';
+import { type LocationFailure, requestGeoLocation } from '../../services/requestGeoLocation';
 import { forAssociate } from '../../shared/associate';
+import { Status } from '../../shared/enums';
 import { sendError, sendEvent, sendInfo } from '../../shared/logging';
-import { asNumber, DlxDefaults, DlxSelectors } from '../../shared/remoteConfig';
-import { type LocationFailure, requestGeoLocation } from '../services/requestGeoLocation';
-import { GeoLocationActions, GeoLocationSelectors } from '../state/geoLocation';
+import { GeoLocationActions, GeoLocationSelectors } from '../../state/geoLocation';
+import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { holdMessage } from './heldMessage';
 
 const wait = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));

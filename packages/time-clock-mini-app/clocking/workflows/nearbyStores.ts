@@ -1,6 +1,8 @@
 import { isHttpError } from '@velmora/platform/http';
-import { CountryCode } from '../../frame/enums';
+import { getMdmNearByStoresApi } from '../../services/apiMap';
+import type { NearbyStores, NearbyStoresRequest } from '../../services/punchFormats';
 import { forAssociate } from '../../shared/associate';
+import { CountryCode } from '../../shared/enums';
 import {
   sendApiFailureError,
   sendApiSuccess,
@@ -9,10 +11,8 @@ import {
   sendEvent,
   sendNonFatalLogs,
 } from '../../shared/logging';
-import { getMdmNearByStoresApi } from '../../shared/services/apiMap';
-import type { NearbyStores, NearbyStoresRequest } from '../services/wireFormats';
-import { GeoLocationSelectors } from '../state/geoLocation';
-import { GetNearByStoresActions, MdmSelectors } from '../state/mdmStores';
+import { GeoLocationSelectors } from '../../state/geoLocation';
+import { GetNearByStoresActions, MdmSelectors } from '../../state/mdmStores';
 import { holdMessage } from './heldMessage';
 
 const FAILURE_EVENT = 'mdm_api_failed';

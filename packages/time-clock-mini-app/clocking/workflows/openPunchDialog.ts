@@ -1,18 +1,18 @@
 import type { FunctionAction } from '@velmora/global-store';
-import { Status } from '../../frame/enums';
-import { isScheduledCheck } from '../../punches/scheduleCheck';
-import { PunchSelectors } from '../../punches/state/punch';
-import { getCurrentDayPunches } from '../../punches/workflows/todaysPunches';
-import { TimeSelectors } from '../../serverTime/state/time';
+import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { checkKorvaniTimeLoaded, getKorvaniTimeThenStartTimer } from '../../serverTime/workflows/serverClock';
 import { forAssociate } from '../../shared/associate';
-import { GlobalSelectors } from '../../shared/globalSelectors';
-import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
+import { Status } from '../../shared/enums';
 import { ClockStatus, PunchType } from '../../shared/punchCodes';
-import { ClockAppActions, ClockAppSelectors, type PunchOrigin } from '../../shared/state/clockApp';
-import { setIndeterminateClockStatus } from '../../status/workflows/updateClockStatus';
-import { getIsUserMinor, getStoreTime } from '../state/selectors';
+import { ClockAppActions, ClockAppSelectors, type PunchOrigin } from '../../state/clockApp';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import { PunchSelectors } from '../../state/punch';
+import { getIsUserMinor, getStoreTime } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
+import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
+import { isScheduledCheck } from '../rules/scheduleCheck';
 
 const showInstead =
   (message: ModalMessageRecord): FunctionAction =>

@@ -7,7 +7,7 @@ import {
   ClockAppSelectors,
   type PermissionRecord,
   type PermissionRecords,
-} from '../../shared/state/clockApp';
+} from '../../state/clockApp';
 import type { TimeClockTextKey } from '../../texts';
 
 // The shell tracks the permissions for the whole app, and hears from us of one that was granted later.

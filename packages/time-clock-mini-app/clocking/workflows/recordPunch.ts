@@ -1,8 +1,6 @@
 import { type FunctionAction, ssoActionCreators } from '@velmora/global-store';
-import { transformSendPunchToLocalPunch } from '../../punches/localPunch';
-import { transformExpectedPunchToPunchFlow } from '../../punches/punchFlow';
-import { addPunch, type Shifts } from '../../punches/shifts';
-import { PunchActions, PunchSelectors, type UpdateSource } from '../../punches/state/punch';
+import { transformExpectedPunchToPunchFlow } from '../../services/punchFlow';
+import type { TransporterPunch } from '../../services/punchFormats';
 import { generateDefaultShift } from '../../shared/defaultPunches';
 import {
   lastPunchTypeExpectedPunch,
@@ -10,7 +8,9 @@ import {
   type PunchType,
   punchTypeClockStatus,
 } from '../../shared/punchCodes';
-import type { TransporterPunch } from '../services/wireFormats';
+import { addPunch, type Shifts } from '../../shared/shifts';
+import { PunchActions, PunchSelectors, type UpdateSource } from '../../state/punch';
+import { transformSendPunchToLocalPunch } from '../rules/localPunch';
 
 /** Brings everything that follows from an accepted punch up to date. */
 export const recordPunch =

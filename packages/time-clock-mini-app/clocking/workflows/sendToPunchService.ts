@@ -1,30 +1,30 @@
 import type { Moment } from '@velmora/dates';
 import type { GlobalState } from '@velmora/global-store';
-import { Status } from '../../frame/enums';
-import { momentizeShiftObject } from '../../punches/services/serviceShifts';
-import { PunchSelectors } from '../../punches/state/punch';
-import { type SendError, SendPunchActions } from '../../punches/state/sendPunch';
-import { TimeSelectors } from '../../serverTime/state/time';
+import { getPunchMicroserviceApi } from '../../services/apiMap';
+import type { ServicePunchRequest } from '../../services/punchFormats';
+import type { LocationFix } from '../../services/requestGeoLocation';
+import { momentizeShiftObject } from '../../services/serviceShifts';
 import { forAssociate } from '../../shared/associate';
 import { getMomentObject } from '../../shared/dates';
 import { generateDefaultShift } from '../../shared/defaultPunches';
-import { GlobalSelectors } from '../../shared/globalSelectors';
+import { Status } from '../../shared/enums';
 import { isApiResponseError, sendApiFailureError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
-import { type ModalMessageRecord, modalMessages } from '../../shared/modalMessages';
 import { mobileParentName, type PunchType } from '../../shared/punchCodes';
-import { getPunchMicroserviceApi } from '../../shared/services/apiMap';
 import { SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
-import { getSchedule } from '../rules/clockRules';
-import { CLOCK_NAME } from '../rules/punchFields';
-import type { LocationFix } from '../services/requestGeoLocation';
-import type { ServicePunchRequest } from '../services/wireFormats';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import { PunchSelectors } from '../../state/punch';
 import {
   getIsUserMinor,
   getStoreTime,
   getValidCountryCode,
   getValidQin,
   getValidSiteId,
-} from '../state/selectors';
+} from '../../state/selectors';
+import { type SendError, SendPunchActions } from '../../state/sendPunch';
+import { TimeSelectors } from '../../state/time';
+import { getSchedule } from '../rules/clockRules';
+import { CLOCK_NAME } from '../rules/punchFields';
 import { holdMessage } from './heldMessage';
 import { recordPunch } from './recordPunch';
 

@@ -1,11 +1,10 @@
 import { type Moment, moment } from '@velmora/dates';
 import type { GlobalState } from '@velmora/global-store';
 import type { HttpResponse } from '@velmora/platform/http';
-import { Environment, Status } from '../../frame/enums';
-import { PunchSelectors } from '../../punches/state/punch';
-import { SendPunchActions, SendPunchSelectors } from '../../punches/state/sendPunch';
+import { getPunchTransporterApi } from '../../services/apiMap';
+import type { TransporterAnswer, TransporterPunch } from '../../services/punchFormats';
 import { forAssociate } from '../../shared/associate';
-import { GlobalSelectors } from '../../shared/globalSelectors';
+import { Environment, Status } from '../../shared/enums';
 import {
   hashQin,
   sendApiFailureError,
@@ -16,15 +15,16 @@ import {
   sendNonFatalLogs,
 } from '../../shared/logging';
 import { mobileParentName, PunchType, timeCodes } from '../../shared/punchCodes';
-import { getPunchTransporterApi } from '../../shared/services/apiMap';
-import { ClockAppActions, ClockAppSelectors } from '../../shared/state/clockApp';
+import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { GeoLocationSelectors } from '../../state/geoLocation';
+import { GeoSelectors } from '../../state/geoValidation';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { MdmSelectors } from '../../state/mdmStores';
+import { PunchSelectors } from '../../state/punch';
+import { getIsUserMinor, getValidQin, getValidSiteId } from '../../state/selectors';
+import { SendPunchActions, SendPunchSelectors } from '../../state/sendPunch';
 import { handleClockRules } from '../rules/clockRules';
 import { getExtra, getReader, handleTimestamp } from '../rules/punchFields';
-import type { TransporterAnswer, TransporterPunch } from '../services/wireFormats';
-import { GeoLocationSelectors } from '../state/geoLocation';
-import { GeoSelectors } from '../state/geoValidation';
-import { MdmSelectors } from '../state/mdmStores';
-import { getIsUserMinor, getValidQin, getValidSiteId } from '../state/selectors';
 import { holdMessage } from './heldMessage';
 import { insertPunchIntoCurrentShift } from './recordPunch';
 

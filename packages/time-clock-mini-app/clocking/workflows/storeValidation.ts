@@ -1,7 +1,8 @@
-import { Status } from '../../frame/enums';
-import { TimeSelectors } from '../../serverTime/state/time';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
+import { getGeoValidationApi } from '../../services/apiMap';
+import type { TrackingAnswer, TrackingRequest } from '../../services/punchFormats';
 import { forAssociate } from '../../shared/associate';
+import { Status } from '../../shared/enums';
 import {
   sendApiFailureError,
   sendApiSuccess,
@@ -9,13 +10,12 @@ import {
   sendEvent,
   sendNonFatalLogs,
 } from '../../shared/logging';
-import { DlxSelectors } from '../../shared/remoteConfig';
-import { getGeoValidationApi } from '../../shared/services/apiMap';
-import type { TrackingAnswer, TrackingRequest } from '../services/wireFormats';
-import { GeoLocationSelectors } from '../state/geoLocation';
-import { GeoSelectors, GeoValidationActions, type ValidatedResult } from '../state/geoValidation';
-import { MdmSelectors } from '../state/mdmStores';
-import { getValidSiteId } from '../state/selectors';
+import { GeoLocationSelectors } from '../../state/geoLocation';
+import { GeoSelectors, GeoValidationActions, type ValidatedResult } from '../../state/geoValidation';
+import { MdmSelectors } from '../../state/mdmStores';
+import { DlxSelectors } from '../../state/remoteConfig';
+import { getValidSiteId } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
 import { holdMessage } from './heldMessage';
 
 const FAILURE_EVENT = 'geo_val_api_error';

@@ -3,9 +3,9 @@ import { Caption, Display } from '@velmora/xnr-shared-components';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getFormattedDate, getMomentTimeString } from '../../shared/dates';
 import { TZ_SIMPLE_LOWERCASE } from '../../shared/timeFormats';
+import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { colors } from '../../theme';
-import { TimeSelectors } from '../state/time';
 
 function TimeDisplay({ color, style }: { color: string; style?: ViewStyle }) {
   const t = useTexts();

@@ -1,11 +1,11 @@
 import type { GlobalState } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
+import { getTimeConfigApi } from '../../services/apiMap';
 import { forAssociate } from '../../shared/associate';
-import { GlobalSelectors } from '../../shared/globalSelectors';
 import { sendApiSuccess, sendError, sendNonFatalLogs } from '../../shared/logging';
-import { DlxSelectors } from '../../shared/remoteConfig';
-import { getTimeConfigApi } from '../../shared/services/apiMap';
-import { TimeActions } from '../state/time';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { DlxSelectors } from '../../state/remoteConfig';
+import { TimeActions } from '../../state/time';
 
 const FAILURE_EVENT = 'get_clock_config_failure';
 const NO_ANSWER = 'Failed to get a response from Clock Config API';

@@ -1,13 +1,13 @@
 import type { FunctionAction, GlobalState } from '@velmora/global-store';
-import { PunchActions, PunchSelectors } from '../../punches/state/punch';
+import { getKorvaniTimeApi } from '../../services/apiMap';
+import { defaultTimeout } from '../../services/endpoints';
 import { forAssociate } from '../../shared/associate';
 import { getMomentTimeString } from '../../shared/dates';
 import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/logging';
-import { asNumber, DlxDefaults, DlxSelectors } from '../../shared/remoteConfig';
-import { getKorvaniTimeApi } from '../../shared/services/apiMap';
-import { defaultTimeout } from '../../shared/services/endpoints';
-import { ClockAppActions } from '../../shared/state/clockApp';
-import { TimeActions, TimeSelectors } from '../state/time';
+import { ClockAppActions } from '../../state/clockApp';
+import { PunchActions, PunchSelectors } from '../../state/punch';
+import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
+import { TimeActions, TimeSelectors } from '../../state/time';
 import { getClockConfig } from './clockConfig';
 
 const FAILURE_EVENT = 'get_korvani_time_failure';

@@ -1,0 +1,57 @@
+import { moment } from '@velmora/dates';
+import type { FunctionAction } from '@velmora/global-store';
+import { forAssociate, isUserFieldValid } from '../../shared/associate';
+import { readTime } from '../../shared/dates';
+import { LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '../../shared/timeFormats';
+import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
+import { cancelClockStatusRead, readClockStatusFromMervane } from './readClockStatus';
+
+/** Reads the status unless that has just been done: people switch between apps all the time. */
+export const getClockStatusWithGrace =
+  (qin: string, storeId: string): FunctionAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const graceSec = asNumber(DlxSelectors.getClockStatusForegroundGraceSec(getState()));
+    if (graceSec === undefined) return;
+    const lastRead = readTime(
+      ClockStatusSelectors.getLastClockStatusCheckSuccess(getState()),
+      LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT,
+    );
+    // A device whose clock was set back finds its last read in the future.
+    if (lastRead && Math.abs(moment().diff(lastRead, 'seconds')) < graceSec) return;
+    await dispatch(readClockStatusFromMervane(qin, storeId));
+  };
+
+export const stopClockStatusTimer = (): FunctionAction => (dispatch, getState) => {
+  const timer = ClockStatusSelectors.getClockStatusTimer(getState());
+  if (timer === null) return;
+  clearInterval(timer);
+  dispatch(cancelClockStatusRead());
+  dispatch(ClockStatusActions.stopClockStatusTimer());
+};
+
+export const startClockStatusTimer =
+  (qin: string, storeId: string): FunctionAction =>
+  (dispatch, getState) => {
+    dispatch(stopClockStatusTimer());
+    const seconds =
+      asNumber(DlxSelectors.getClockStatusPollIntervalSec(getState())) ||
+      DlxDefaults.timeClock.clockStatusPollIntervalSec;
+    const timer = setInterval(() => dispatch(readClockStatusFromMervane(qin, storeId)), seconds * 1000);
+    dispatch(ClockStatusActions.startClockStatusTimer(timer));
+  };
+
+export const getClockStatusThenStartTimer = (qin: string, storeId: string) =>
+  forAssociate(async dispatch => {
+    await dispatch(getClockStatusWithGrace(qin, storeId));
+    dispatch(startClockStatusTimer(qin, storeId));
+  });
+
+/** The same for whoever is signed in, if the directory knows their associate number and store. */
+export const followClockStatus = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
+  const qin = GlobalSelectors.getQin(getState());
+  const storeId = GlobalSelectors.getSiteId(getState());
+  if (isUserFieldValid(qin) && isUserFieldValid(storeId))
+    await dispatch(getClockStatusThenStartTimer(qin, storeId));
+};

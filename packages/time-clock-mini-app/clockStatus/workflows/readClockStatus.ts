@@ -1,0 +1,87 @@
+import { moment } from '@velmora/dates';
+import type { FunctionAction, GlobalState } from '@velmora/global-store';
+import { errorMessage } from '@velmora/logger';
+import { getMervaneApi } from '../../services/apiMap';
+import type { MervaneApi } from '../../services/clients';
+import type { StorePunch } from '../../services/wireFormats';
+import { forAssociate } from '../../shared/associate';
+import { readTime } from '../../shared/dates';
+import { Status } from '../../shared/enums';
+import { hashQin, sendApiFailureError, sendDebug, sendError, sendNonFatalLogs } from '../../shared/logging';
+import { DATE_FORMAT_WITH_SPACE, LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '../../shared/timeFormats';
+import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { PunchActions } from '../../state/punch';
+import { handlePunchTypeClockStatusUpdate } from './updateClockStatus';
+
+const FAILURE_EVENT = 'clock_status_Api_Failed';
+const SOURCE = 'MervaneApi';
+
+const isReading = (state: GlobalState) =>
+  ClockStatusSelectors.getClockStatusReqStatus(state) === Status.loading;
+
+/** The store punch, or the text of the failure, which has been logged. */
+async function fetchStorePunch(api: MervaneApi, qin: string, storeId: string): Promise<StorePunch | string> {
+  const failedWith = (reason: string | number) =>
+    `Mervane Clock status API request failed with status: ${reason}`;
+  try {
+    const { status, data } = await api.getClockStatusApiRequest({ qin, storeId });
+    sendDebug('clock_status_req', { qin: hashQin(qin), storeId });
+    if (status !== 200) {
+      sendError(FAILURE_EVENT, {
+        message: 'clock_status_non_200',
+        responseCode: status,
+        errReason: 'Mervane clock status api failed',
+      });
+      return failedWith(status);
+    }
+    const associate = data?.data?.getAssociateById;
+    // Someone who does not clock has no store punch.
+    if (associate) return associate.storePunch ?? {};
+    const errReason = 'Invalid JSON received from Mervane';
+    sendError(FAILURE_EVENT, { message: 'clock_status_no_response', errReason });
+    return errReason;
+  } catch (error) {
+    const message = 'Clock status API request failed';
+    sendNonFatalLogs(message);
+    sendApiFailureError(FAILURE_EVENT, error, message);
+    return failedWith(errorMessage(error));
+  }
+}
+
+export const readClockStatusFromMervane = (qin: string, storeId: string) =>
+  forAssociate(async (dispatch, getState) => {
+    const api = getMervaneApi();
+    if (!api) {
+      dispatch(ClockStatusActions.clockStatusReqFailure('Clock status API has not been initialized'));
+      return;
+    }
+    if (isReading(getState())) return;
+
+    dispatch(ClockStatusActions.clockStatusReqCreate({ qin, storeId }));
+    const outcome = await fetchStorePunch(api, qin, storeId);
+
+    if (ClockStatusSelectors.getClockStatusReqCancelFlag(getState())) {
+      dispatch(ClockStatusActions.clockStatusReqCancel(false));
+    } else if (typeof outcome === 'string') {
+      dispatch(PunchActions.setLastUpdateSource(SOURCE));
+      dispatch(ClockStatusActions.clockStatusReqFailure(outcome));
+    } else {
+      const zone = GlobalSelectors.getTimeZoneId(getState());
+      const punchTime = readTime(outcome.lastPunchTime, DATE_FORMAT_WITH_SPACE, zone);
+      dispatch(
+        ClockStatusActions.clockStatusReqSuccess(
+          outcome,
+          moment().format(LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT),
+        ),
+      );
+      dispatch(
+        handlePunchTypeClockStatusUpdate(outcome.clockStatus, outcome.lastPunchType, punchTime, SOURCE),
+      );
+    }
+  });
+
+/** The answer to a read in flight, if there is one, is dropped when it arrives. */
+export const cancelClockStatusRead = (): FunctionAction => (dispatch, getState) => {
+  if (isReading(getState())) dispatch(ClockStatusActions.clockStatusReqCancel(true));
+};

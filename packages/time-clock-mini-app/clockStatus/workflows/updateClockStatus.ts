@@ -1,0 +1,55 @@
+import type { Moment } from '@velmora/dates';
+import { type FunctionAction, type GlobalState, ssoActionCreators } from '@velmora/global-store';
+import { transformPunchType } from '../../services/punchFlow';
+import type { StorePunch } from '../../services/wireFormats';
+import { sendInfo } from '../../shared/logging';
+import { ClockStatus } from '../../shared/punchCodes';
+import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
+import { GlobalSelectors } from '../../state/globalSelectors';
+import { PunchActions, PunchSelectors, type UpdateSource } from '../../state/punch';
+import { asNumber, DlxSelectors } from '../../state/remoteConfig';
+
+/** The company decides whether people of unknown status count as clocked in. */
+const getIndeterminateStatus = (state: GlobalState) =>
+  String(asNumber(DlxSelectors.getDefaultIndeterminateClockStatus(state)) ?? ClockStatus.Indeterminate);
+
+/** Takes in a status from outside, unless the app already knows of a punch that is as recent. */
+export const handlePunchTypeClockStatusUpdate =
+  (
+    clockStatus: StorePunch['clockStatus'],
+    lastPunchType: StorePunch['lastPunchType'],
+    punchTime: Moment | null,
+    source: UpdateSource,
+  ): FunctionAction =>
+  (dispatch, getState) => {
+    const state = getState();
+    const heldTime = PunchSelectors.getLastPunchTime(state);
+    const code = transformPunchType(lastPunchType);
+    const isHeldType = code === PunchSelectors.getLastPunchType(state);
+    // A punch that failed leaves the last punch as it was, and that must be enough to end the doubt.
+    const endsDoubt = isHeldType && ClockStatusSelectors.getIsClockStatusAssumed(state);
+    if (heldTime && !punchTime?.isAfter(heldTime) && !endsDoubt) return;
+
+    const status = String(clockStatus ?? '');
+    if (status && status !== GlobalSelectors.getClockStatus(state)) {
+      const reported = status === ClockStatus.Indeterminate ? getIndeterminateStatus(state) : status;
+      dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: reported }));
+    }
+    if (code && !isHeldType) {
+      dispatch(PunchActions.setLastPunchType(code, source));
+      dispatch(PunchActions.setLastPunchTime(punchTime));
+    }
+  };
+
+export const setIndeterminateClockStatus =
+  (reason?: string): FunctionAction =>
+  (dispatch, getState) => {
+    const clockStatus = getIndeterminateStatus(getState());
+    const message = 'Updating clock status in app in indeterminate state due to Clock service failure';
+    sendInfo('set_indeterminate_clock_status', {
+      message: reason ? `${message}: ${reason}` : `${message}.`,
+      clockStatus,
+    });
+    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
+    dispatch(ClockStatusActions.clockStatusAssumed());
+  };

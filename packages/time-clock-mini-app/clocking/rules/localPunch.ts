@@ -1,0 +1,42 @@
+import type { Moment } from '@velmora/dates';
+import { getMomentObject, readTime } from '../../shared/dates';
+import { emptyPunch } from '../../shared/defaultPunches';
+import type { PunchRecord, PunchType } from '../../shared/punchCodes';
+import { SEND_PUNCH_TIMESTAMP_FORMAT } from '../../shared/timeFormats';
+
+type Details = Partial<
+  Pick<
+    PunchRecord,
+    'extraData' | 'readerName' | 'isEdit' | 'isEstimatedPunch' | 'isPhantomPunch' | 'isPending'
+  >
+>;
+
+/** A punch that the app has just made, to be shown until a service lists it. */
+export const createLocalPunch = (
+  punchType: PunchType,
+  punchTime: Moment | null,
+  korvaniTime: Moment,
+  details: Details = {},
+): PunchRecord => ({
+  ...emptyPunch(punchType),
+  ...details,
+  punchTime,
+  korvaniTime,
+  isLocalPunch: true,
+});
+
+/** The type is given apart because the transporter's record calls both meal punches "06". */
+export const transformSendPunchToLocalPunch = (
+  sent: { readonly punchDateTime: string; readonly extraData: string },
+  punchType: PunchType,
+  korvaniTime: number,
+  zone: string,
+) =>
+  createLocalPunch(
+    punchType,
+    readTime(sent.punchDateTime, SEND_PUNCH_TIMESTAMP_FORMAT, zone),
+    getMomentObject(korvaniTime, zone),
+    {
+      extraData: sent.extraData,
+    },
+  );

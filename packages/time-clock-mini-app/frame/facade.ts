@@ -1,2 +1,0 @@
-export { ClockAppActions, ClockAppSelectors, PunchActions } from '../data';
-export { initApis } from '../shared/services/apiMap';

@@ -1,0 +1,55 @@
+import type { Moment } from '@velmora/dates';
+import { emptyPunch } from '../../shared/defaultPunches';
+import {
+  optionalPunchTypes,
+  type PunchRecord,
+  PunchSource,
+  PunchType,
+  punchTypes,
+} from '../../shared/punchCodes';
+import { modalMessages } from '../../state/modalMessages';
+
+const MISSING_OTHER_HALF = {
+  [PunchType.MealStart]: modalMessages.missingMealEnd.headerText,
+  [PunchType.MealEnd]: modalMessages.missingMealStart.headerText,
+};
+
+/**
+ * The punches of a shift, of which the last is the clock out, with a picked time applied.
+ * Throws an error whose message is a text key when the same half of a meal would come twice.
+ */
+export function punchAddEditPickerHandler(
+  punches: readonly PunchRecord[],
+  index: number,
+  punchType: PunchType | null | undefined,
+  mode: 'add' | 'edit',
+  picked: Moment,
+  day: Moment,
+): PunchRecord[] {
+  const punchTime = picked.clone().set({ year: day.year(), month: day.month(), date: day.date() });
+  const change = { punchTime, isLocalPunch: true, source: PunchSource.MeAtKorvani };
+  const isMeal = punchType === PunchType.MealStart || punchType === PunchType.MealEnd;
+  const needsNewRow = mode === 'edit' ? punches.length > 1 : !!punches[2]?.punchTime;
+
+  if (isMeal && needsNewRow) {
+    if (punches.length > 2 && punches.at(-2)?.punchType === punchType)
+      throw new Error(MISSING_OTHER_HALF[punchType]);
+    const label = (mode === 'edit' ? punchTypes : optionalPunchTypes)[punchType];
+    return [
+      ...punches.slice(0, -1),
+      { ...emptyPunch(punchType, label), ...change, isEdit: false },
+      ...punches.slice(-1),
+    ];
+  }
+
+  return punches.map((punch, position) => {
+    if (position !== index) return punch;
+    const isFirstEdit = mode === 'edit' && !punch.isLocalPunch;
+    return { ...punch, ...(isFirstEdit && { prevPunchTime: punch.punchTime }), ...change };
+  });
+}
+
+export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(
+  reasons: readonly Reason[],
+  name: string,
+) => reasons.find(reason => reason.toffrsn_name === name);

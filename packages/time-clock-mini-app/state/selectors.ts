@@ -1,0 +1,54 @@
+import { moment } from '@velmora/dates';
+import type { GlobalState } from '@velmora/global-store';
+import { isUserFieldValid } from '../shared/associate';
+import { getMomentObject } from '../shared/dates';
+import { getIsClockingEnabled, getIsMinor } from '../shared/eligibility';
+import { Status } from '../shared/enums';
+import { ClockAppSelectors } from './clockApp';
+import { GlobalSelectors } from './globalSelectors';
+import { LinkedSelectors } from './linked';
+import { PunchSelectors } from './punch';
+import { DlxSelectors } from './remoteConfig';
+import { TimeSelectors } from './time';
+
+const ifValid = (value: string | undefined) => (isUserFieldValid(value) ? value : undefined);
+
+// The directory writes "NOT_FOUND" for what it lacks, and that must never travel in a punch.
+export const getValidQin = (state: GlobalState) => ifValid(GlobalSelectors.getQin(state));
+export const getValidSiteId = (state: GlobalState) => ifValid(GlobalSelectors.getSiteId(state));
+export const getValidCountryCode = (state: GlobalState) =>
+  ifValid(GlobalSelectors.getUser(state)?.countryCode);
+
+/** By the birth date of the sign-on, which is there even when the linked record did not load. */
+export function getIsUserMinor(state: GlobalState) {
+  const birthDate = moment(GlobalSelectors.getBirthDate(state) ?? null, moment.ISO_8601);
+  return birthDate.isValid() ? getIsMinor(birthDate) : !!LinkedSelectors.getYmkLinkedUser(state)?.isMinor;
+}
+
+/** The server time in the store's zone. A new value each time, so not for `useSelector`. */
+export function getStoreTime(state: GlobalState) {
+  const serverTime = TimeSelectors.getKorvaniTime(state);
+  return serverTime ? getMomentObject(serverTime, TimeSelectors.getTimeZone(state)) : null;
+}
+
+export const getMayClock = (state: GlobalState) =>
+  getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
+
+export const getIsTimeClockOffered = (state: GlobalState) =>
+  DlxSelectors.getTimeClockComponent(state) && getMayClock(state);
+
+/** From the press of a punch button until its outcome has been read. */
+export const getIsPunching = (state: GlobalState) =>
+  ClockAppSelectors.getDiffDayFlag(state) ||
+  ClockAppSelectors.getShowDialog(state) ||
+  ClockAppSelectors.getShowTimePicker(state) ||
+  ClockAppSelectors.getLoading(state) ||
+  ClockAppSelectors.getShowModalMessage(state);
+
+/** A punch is under way, or something that a punch needs is still loading. */
+export const getIsBusy = (state: GlobalState) =>
+  ClockAppSelectors.getLoading(state) ||
+  ClockAppSelectors.getDiffDayFlag(state) ||
+  PunchSelectors.getPunchApiStatus(state) === Status.loading ||
+  TimeSelectors.getClockConfigStatus(state) === Status.loading ||
+  (!TimeSelectors.getKorvaniTime(state) && TimeSelectors.getKorvaniTimeStatus(state) === Status.loading);

@@ -1,0 +1,77 @@
+import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/global-store';
+import { Status } from '../shared/enums';
+import { fieldSelectors } from './fieldSelectors';
+import type { ModalMessageRecord } from './modalMessages';
+
+export type SendError = ModalMessageRecord | string;
+
+/** The outcome of the last punch sent to the transporter (`sendPunch…`) and to the punch service (`punchAdjust…`). */
+export interface SendPunchState {
+  readonly sendPunchStatusCode: number | null;
+  readonly sendPunchStatus: Status;
+  readonly sendPunchError: SendError | null;
+  readonly punchAdjustStatusCode: number | null;
+  readonly punchAdjustStatus: Status;
+  readonly punchAdjustError: SendError | null;
+}
+
+const INITIAL_STATE: SendPunchState = {
+  sendPunchStatusCode: null,
+  sendPunchStatus: Status.idle,
+  sendPunchError: null,
+  punchAdjustStatusCode: null,
+  punchAdjustStatus: Status.idle,
+  punchAdjustError: null,
+};
+
+export const { types: SendPunchTypes, creators: SendPunchActions } = defineActions('timeClock/sendPunch/', {
+  createSendPunchReq: noFields,
+  sendPunchReqSuccess: (sendPunchStatusCode: number) => ({ sendPunchStatusCode }),
+  sendPunchReqFailure: (sendPunchError: SendError, sendPunchStatusCode: number | null = null) => ({
+    sendPunchError,
+    sendPunchStatusCode,
+  }),
+  createPunchAdjustReq: noFields,
+  punchAdjustReqSuccess: (punchAdjustStatusCode: number) => ({ punchAdjustStatusCode }),
+  punchAdjustReqFailure: (punchAdjustError: SendError, punchAdjustStatusCode: number | null = null) => ({
+    punchAdjustError,
+    punchAdjustStatusCode,
+  }),
+});
+
+export function SendPunchReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof SendPunchActions>,
+): SendPunchState {
+  switch (action.type) {
+    case SendPunchTypes.CREATE_SEND_PUNCH_REQ:
+      return { ...state, sendPunchStatusCode: null, sendPunchStatus: Status.loading, sendPunchError: null };
+    case SendPunchTypes.SEND_PUNCH_REQ_SUCCESS:
+      return { ...state, ...fieldsOf(action), sendPunchStatus: Status.succeeded, sendPunchError: null };
+    case SendPunchTypes.SEND_PUNCH_REQ_FAILURE:
+      return { ...state, ...fieldsOf(action), sendPunchStatus: Status.failed };
+    case SendPunchTypes.CREATE_PUNCH_ADJUST_REQ:
+      return {
+        ...state,
+        punchAdjustStatusCode: null,
+        punchAdjustStatus: Status.loading,
+        punchAdjustError: null,
+      };
+    case SendPunchTypes.PUNCH_ADJUST_REQ_SUCCESS:
+      return { ...state, ...fieldsOf(action), punchAdjustStatus: Status.succeeded, punchAdjustError: null };
+    case SendPunchTypes.PUNCH_ADJUST_REQ_FAILURE:
+      return { ...state, ...fieldsOf(action), punchAdjustStatus: Status.failed };
+    default:
+      return state;
+  }
+}
+
+const field = fieldSelectors('sendPunch', INITIAL_STATE);
+
+export const SendPunchSelectors = {
+  getSendPunchStatusCode: field('sendPunchStatusCode'),
+  getSendPunchStatus: field('sendPunchStatus'),
+  getSendPunchError: field('sendPunchError'),
+  getPunchAdjustStatus: field('punchAdjustStatus'),
+  getPunchAdjustError: field('punchAdjustError'),
+};
