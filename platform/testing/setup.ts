@@ -1,11 +1,13 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import * as mockFacilities from './facilities';
 import { fakeDevice, listeners } from './fakeDevice';
+import * as mockMedia from './fakeMedia';
 import * as mockPush from './fakePush';
 import * as mockRemoteConfig from './fakeRemoteConfig';
 import * as mockScanner from './fakeScanner';
 import * as mockServer from './fakeServer';
 import * as mockSignOn from './fakeSignOn';
+import * as mockSpeech from './fakeSpeech';
 
 jest.mock('../alerts/alerts', () => mockFacilities);
 jest.mock('../biometrics/biometrics', () => mockFacilities);
@@ -28,6 +30,13 @@ jest.mock('../remoteConfig', () => mockRemoteConfig);
 jest.mock('../scanKeys/scanKeys', () => mockScanner);
 jest.mock('../scannerView/Camera', () => mockScanner);
 jest.mock('../signOn', () => mockSignOn);
+jest.mock('../speech/voiceText', () => mockSpeech);
+
+jest.mock('../capture/capture', () => mockMedia);
+jest.mock('../drawing/DrawingCanvas', () => mockMedia);
+jest.mock('../pdf/PdfViewer', () => mockMedia);
+jest.mock('../video/Video', () => mockMedia);
+jest.mock('../webPage/WebView', () => mockMedia);
 
 jest.mock(
   'react-native-safe-area-context',
@@ -56,6 +65,8 @@ beforeEach(() => {
   mockRemoteConfig.fakeRemoteConfig.reset();
   mockServer.fakeServer.reset();
   mockSignOn.fakeSignOn.reset();
+  mockSpeech.fakeSpeech.reset();
+  mockMedia.fakeMedia.reset();
   AppState.currentState = 'active';
 });
 

@@ -1,2 +1,3 @@
-export type { WebPageProps } from './types';
+export type * from './types';
 export { WebPage } from './WebPage';
+export { WebView } from './WebView';

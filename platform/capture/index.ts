@@ -1,0 +1,2 @@
+export { capture } from './capture';
+export type * from './types';

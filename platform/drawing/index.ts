@@ -1,0 +1,2 @@
+export { DrawingCanvas } from './DrawingCanvas';
+export type { DrawingCanvasProps, DrawingHandle, SaveOptions } from './types';

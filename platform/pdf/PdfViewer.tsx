@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { defaultHttpClient } from '../http';
+import type Pages from './PdfPages';
+import type { PdfViewerProps } from './types';
+
+const BYTES_AT_ONCE = 0x2000;
+
+function toBase64(buffer: ArrayBuffer) {
+  const bytes = new Uint8Array(buffer);
+  let text = '';
+  for (let at = 0; at < bytes.length; at += BYTES_AT_ONCE)
+    text += String.fromCharCode(...bytes.subarray(at, at + BYTES_AT_ONCE));
+  return btoa(text);
+}
+
+async function load({ uri, headers }: PdfViewerProps['source']) {
+  const [{ data }, renderer] = await Promise.all([
+    defaultHttpClient.get<ArrayBuffer>(uri, { headers, responseType: 'arraybuffer' }),
+    import('./PdfPages'),
+  ]);
+  return { base64: toBase64(data), PdfPages: renderer.default };
+}
+
+export function PdfViewer({ source, horizontal = false, title, onLoad, onError, testID }: PdfViewerProps) {
+  const [loaded, setLoaded] = useState<{ base64: string; PdfPages: typeof Pages }>();
+  const fail = useEffectEvent(onError);
+
+  useEffect(() => {
+    let wanted = true;
+    load(source).then(
+      result => wanted && setLoaded(result),
+      error => wanted && fail(error),
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [source]);
+
+  return (
+    <View style={{ flex: 1 }} testID={testID}>
+      {loaded && (
+        <loaded.PdfPages
+          base64={loaded.base64}
+          horizontal={horizontal}
+          title={title}
+          onLoad={async pages => onLoad(pages)}
+          onError={async message => onError(new Error(message))}
+          dom={{ style: { flex: 1 } }}
+        />
+      )}
+    </View>
+  );
+}

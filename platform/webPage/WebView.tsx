@@ -1,0 +1,43 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './types';
+
+// Any other scheme is handed to the system, so that a phone link in a page opens the dialler.
+const SHOWN_IN_PLACE = ['http://*', 'https://*', 'about:*'];
+
+export function WebView({ source, title, style, testID, ref, injectedJavaScript, ...events }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: script => view.current?.injectJavaScript(script),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+  }));
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={'uri' in source && !source.uri ? { html: '' } : source}
+      originWhitelist={'html' in source ? ['*'] : SHOWN_IN_PLACE}
+      injectedJavaScript={injectedJavaScript}
+      onMessage={({ nativeEvent }) => events.onMessage?.(nativeEvent.data)}
+      onLoadStart={() => events.onLoadStart?.()}
+      onLoadProgress={({ nativeEvent }) => events.onLoadProgress?.(nativeEvent.progress)}
+      onLoad={() => events.onLoad?.()}
+      onError={({ nativeEvent }) => events.onError?.(nativeEvent.description)}
+      onHttpError={({ nativeEvent }) => events.onError?.(`Status ${nativeEvent.statusCode}`)}
+      onNavigationStateChange={({ canGoBack, canGoForward }) =>
+        events.onNavigationStateChange?.({ canGoBack, canGoForward })
+      }
+      domStorageEnabled
+      allowsFullscreenVideo
+      nestedScrollEnabled
+      directionalLockEnabled={false}
+      automaticallyAdjustContentInsets={false}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      accessibilityLabel={title}
+      containerStyle={style}
+      testID={testID}
+    />
+  );
+}
