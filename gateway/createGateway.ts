@@ -1,7 +1,9 @@
+import { createCompany } from './company';
 import { createDesk, type ServerOptions, startServer } from './desk';
 import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
 import { addGlobalNav } from './services/globalNav';
+import { addItemPictures } from './services/itemPictures';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
@@ -10,8 +12,13 @@ import { addStoreConfig } from './services/storeConfig';
 import { addStoreNetwork } from './services/storeNetwork';
 import { addTime } from './services/time';
 
+export interface GatewayOptions extends ServerOptions {
+  /** How many people work in store 100: 40 unless given, 400 at most. */
+  readonly staffCount?: number;
+}
+
 /** Starts a company of its own, with all its services. What it returns is how a test steers and watches it. */
-export async function createGateway(options: ServerOptions = {}) {
+export async function createGateway({ staffCount, ...options }: GatewayOptions = {}) {
   const desk = createDesk();
   const { clock, tokens, wifi } = desk;
 
@@ -22,12 +29,26 @@ export async function createGateway(options: ServerOptions = {}) {
   const collectors = addCollectors(desk);
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);
+  const company = createCompany({ now: clock.now, notify: push.send, staffCount });
+  addItemPictures(desk);
   const time = addTime(desk, push);
-  addAssociateRead(desk, time.storePunchOf);
+  const associateRead = addAssociateRead(desk, time.storePunchOf);
   const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');
 
   const server = await startServer(desk, options);
-  return { ...server, ...collectors, clock, tokens, wifi, remoteConfig, push, signOn, time };
+  return {
+    ...server,
+    ...collectors,
+    associateRead,
+    clock,
+    company,
+    push,
+    remoteConfig,
+    signOn,
+    time,
+    tokens,
+    wifi,
+  };
 }
 
 export type Gateway = Awaited<ReturnType<typeof createGateway>>;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Person, people } from './company';
-import { createGateway, type Gateway } from './createGateway';
+import { createGateway, type Gateway, type GatewayOptions } from './createGateway';
 
 export interface Call {
   readonly method?: string;
@@ -11,10 +11,10 @@ export interface Call {
 }
 
 /** For a test file: a fresh gateway for each test, and a way to call it as the app would. */
-export function gatewayForEachTest() {
+export function gatewayForEachTest(options?: GatewayOptions) {
   let gateway: Gateway;
   beforeEach(async () => {
-    gateway = await createGateway();
+    gateway = await createGateway(options);
   });
   afterEach(() => gateway.close());
 

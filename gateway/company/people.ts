@@ -23,13 +23,21 @@ export interface Person {
   readonly hireDate: string;
   /** In whole years, on whatever day the gateway runs. */
   readonly age: number;
+  /** "MM-DD". Without one, the birthday is always half a year away. */
+  readonly birthday?: string;
   readonly groups: readonly string[];
 }
 
 /** Members may view the app as another associate. */
 export const IMPERSONATOR_GROUP = 'velmora-support';
 
-function person(login: string, name: string, qin: string, about: string, more: Partial<Person> = {}): Person {
+export function person(
+  login: string,
+  name: string,
+  qin: string,
+  about: string,
+  more: Partial<Person> = {},
+): Person {
   const [firstName = '', ...lastNames] = name.split(' ');
   return {
     login,

@@ -1,6 +1,6 @@
 import { people, stores } from '../company';
 import { gatewayForEachTest } from '../testing';
-import { CORE_SERVICES } from '.';
+import { answerGraphql, CORE_SERVICES, createDesk } from '.';
 
 const { gateway, call } = gatewayForEachTest();
 const GUARDED = `${CORE_SERVICES}/storeConfigs/v2/store/100`;
@@ -36,4 +36,20 @@ test('a lost answer leaves the work done; a dropped request does not', async () 
   await expect(report('unanswered')).rejects.toThrow();
 
   expect(gateway().logs).toEqual([{ message: 'unanswered' }]);
+});
+
+test('a route cannot be registered twice, whatever its segments are called', () => {
+  const desk = createDesk();
+  desk.route('GET', '/items/:id', () => {});
+  desk.route('PUT', '/items/:id', () => {});
+
+  expect(() => desk.open('GET', '/items/:upc', () => {})).toThrow('registered twice');
+});
+
+test('a mutation gets its arguments, and answers with the fields of a fragment', () => {
+  const mutation = { rename: ({ name }: { name: string }) => ({ id: 1, name, secret: 'kept' }) };
+  const query =
+    'mutation ($to: String = "Bakery") { rename(name: $to) { ...F } } fragment F on T { id name }';
+
+  expect(answerGraphql({ mutation }, { query })).toEqual({ data: { rename: { id: 1, name: 'Bakery' } } });
 });

@@ -34,11 +34,16 @@ function decoded(segments: Record<string, string> = {}) {
 /** What every service is given: the way to answer requests, and what all of them share. */
 export function createDesk() {
   const routes: { method: Method; pattern: RegExp; handler: Handler<Request> }[] = [];
+  const taken = new Set<string>();
   const sockets = new Map<string, SocketHandler>();
   const tokens = createTokens();
 
   /** A route that anybody may call. */
   function open(method: Method, path: string, handler: Handler<Request>) {
+    // The names of its segments do not make a route another one.
+    const key = `${method} ${path.replace(/:\w+/g, ':')}`;
+    if (taken.has(key)) throw new Error(`${method} ${path} is registered twice`);
+    taken.add(key);
     routes.push({ method, pattern: toPattern(path), handler });
   }
 
@@ -54,7 +59,11 @@ export function createDesk() {
       open(method, path, request => handler(admit(request, admission, tokens)));
     },
 
-    socket: (path: string, handler: SocketHandler) => void sockets.set(path, handler),
+    socket(path: string, handler: SocketHandler) {
+      if (sockets.has(path)) throw new Error(`The socket ${path} is registered twice`);
+      sockets.set(path, handler);
+    },
+
     socketHandlerFor: (request: Request) => sockets.get(request.path),
 
     /** The answer of the route that takes the request, if any does. */

@@ -15,9 +15,10 @@ const toConfiguration = ({ address, division, ...store }: Store) => ({
       city: address.city,
       state: address.state,
       postalCode: address.postalCode,
+      countryCode: store.country,
     },
   },
-  phoneNumbers: [{ type: 'main', number: store.phone }],
+  contacts: [{ type: 'Primary', phones: [{ number: store.phone.replaceAll('-', '') }] }],
   timeZone: { timeZoneId: store.timeZone },
   language: { locale: 'en-US' },
 });

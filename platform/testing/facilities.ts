@@ -1,5 +1,6 @@
 import type { Alerts } from '../alerts/types';
 import type { Biometrics } from '../biometrics/types';
+import type { Clipboard } from '../clipboard/types';
 import type { Device } from '../device/types';
 import type { HardwareBack } from '../hardwareBack/types';
 import type { Links } from '../links/types';
@@ -94,6 +95,10 @@ export const WifiStoreLocator: StoreWifiLocator = {
 export const biometrics: Biometrics = {
   isSensorAvailable: async () => fakeDevice.sensor,
   simplePrompt: async () => ({ success: fakeDevice.sensorRecognises }),
+};
+
+export const clipboard: Clipboard = {
+  setString: async text => fakeDevice.copiedTexts.push(text) > 0,
 };
 
 export const links: Links = {

@@ -45,6 +45,7 @@ const factorySettings = () => ({
   installedApps: [] as readonly string[],
   splashShown: true,
   alerts: [] as { title: string; message?: string; buttons?: readonly AlertButton[] }[],
+  copiedTexts: [] as string[],
   openedUrls: [] as string[],
   sounds: [] as number[],
   vibrations: [] as (readonly number[])[],

@@ -11,6 +11,7 @@ import * as mockSpeech from './fakeSpeech';
 
 jest.mock('../alerts/alerts', () => mockFacilities);
 jest.mock('../biometrics/biometrics', () => mockFacilities);
+jest.mock('../clipboard/clipboard', () => mockFacilities);
 jest.mock('../device/device', () => mockFacilities);
 jest.mock('../hardwareBack/hardwareBack', () => mockFacilities);
 jest.mock('../links/links', () => mockFacilities);

@@ -1,4 +1,4 @@
-import { allPeople, createGateway, DEVELOPMENT_PASSWORD, findStore, stores } from '@velmora/gateway';
+import { accountsToTry, createGateway, DEVELOPMENT_PASSWORD, findStore, stores } from '@velmora/gateway';
 
 /** Phones and emulators look for the gateway here (platform/settings). */
 const USUAL_PORT = 4600;
@@ -26,7 +26,7 @@ export async function serve(webFolder?: string) {
 
 export function printAccounts() {
   console.log(`Accounts to try, all with the password ${DEVELOPMENT_PASSWORD}\n`);
-  for (const { login, about } of allPeople) console.log(`  ${login.padEnd(22)}${about}`);
+  for (const { login, about } of accountsToTry) console.log(`  ${login.padEnd(22)}${about}`);
   console.log();
   if (!wifiStore) return;
   console.log(

@@ -2,7 +2,7 @@ import { people } from '../../company';
 import { type Call, gatewayForEachTest } from '../../testing';
 import { ASSOCIATE_READ } from '.';
 
-const { call } = gatewayForEachTest();
+const { gateway, call } = gatewayForEachTest();
 
 const ask = (query: string, { headers, ...options }: Call = {}, variables?: object) =>
   call(ASSOCIATE_READ, {
@@ -44,4 +44,12 @@ test.each<[string, number, string, Call?]>([
   ['a token of unnamed origin', 401, aboutMe('qin'), { headers: { ping_token_idp: undefined } }],
 ])('%s is refused with %i', async (...[, status, query, options]) => {
   expect((await ask(query, options)).status).toBe(status);
+});
+
+test('other services add root fields and fields of an associate', async () => {
+  gateway().associateRead.addRootFields(({ person }) => ({ asker: person.firstName }));
+  gateway().associateRead.addAssociateFields(({ lastName }) => ({ locker: () => `${lastName}'s` }));
+
+  expect((await ask('{ asker }')).body.data).toEqual({ asker: 'Ana' });
+  expect((await ask(aboutMe('locker'))).body.data).toEqual({ getAssociateById: { locker: "Reyes's" } });
 });

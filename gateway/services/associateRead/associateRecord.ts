@@ -1,5 +1,5 @@
 import { birthDate, findStore, type Person } from '../../company';
-import { type Arguments, BadQuery } from './answerQuery';
+import { type Arguments, BadQuery } from '../../desk';
 
 /** What the time service knows of a person's last punch; nothing for someone who does not clock. */
 export type LastPunchOf = (person: Person) => object | null | undefined;

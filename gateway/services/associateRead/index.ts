@@ -1,9 +1,19 @@
 import { findPerson, findPersonByQin, IMPERSONATOR_GROUP, type Person } from '../../company';
-import { type Desk, Refusal, Reply, SERVICES } from '../../desk';
-import { type Arguments, answerQuery, BadQuery } from './answerQuery';
+import {
+  type Arguments,
+  answerGraphql,
+  BadQuery,
+  type Desk,
+  Refusal,
+  SERVICES,
+  type SignedRequest,
+} from '../../desk';
 import { associateRecord, type LastPunchOf } from './associateRecord';
 
 export const ASSOCIATE_READ = `${SERVICES}/Associate/Read-Orchestrator/v1/graphql`;
+
+type RootFields = (request: SignedRequest) => object;
+type AssociateFields = (associate: Person, request: SignedRequest) => object;
 
 function findAssociate({ id, idType }: Arguments, asker: Person) {
   if (typeof id !== 'string' || (idType !== 'USERID' && idType !== 'QIN')) {
@@ -16,27 +26,46 @@ function findAssociate({ id, idType }: Arguments, asker: Person) {
   return found?.userType === 'ASSOCIATE' ? found : undefined;
 }
 
-/** The associate directory: one GraphQL endpoint. */
+/** The associate directory: one GraphQL endpoint, to which other services add their fields. */
 export function addAssociateRead(desk: Desk, lastPunchOf: LastPunchOf) {
+  const queries: RootFields[] = [];
+  const mutations: RootFields[] = [];
+  const associateFields: AssociateFields[] = [];
+
+  const recordOf = (associate: Person, request: SignedRequest): object =>
+    Object.assign(
+      associateRecord(associate, desk.clock.now(), lastPunchOf),
+      ...associateFields.map(fieldsOf => fieldsOf(associate, request)),
+    );
+
+  queries.push(request => ({
+    getAssociateById(args: Arguments) {
+      const associate = findAssociate(args, request.person);
+      return associate && recordOf(associate, request);
+    },
+  }));
+
   desk.route(
     'POST',
     ASSOCIATE_READ,
-    ({ headers, body, person }) => {
+    request => {
+      const { headers, body } = request;
       if (!headers['kv_consumer.id']) throw new Refusal(400, 'KV_CONSUMER.ID is missing');
       if (headers.ping_token_idp !== 'yes') throw new Refusal(401, 'ping_token_idp must be "yes"');
-
-      function getAssociateById(args: Arguments) {
-        const associate = findAssociate(args, person);
-        return associate && associateRecord(associate, desk.clock.now(), lastPunchOf);
-      }
-
-      try {
-        return { data: answerQuery({ getAssociateById }, body) };
-      } catch (error) {
-        if (error instanceof BadQuery) return Reply.json(400, { errors: [{ message: error.message }] });
-        throw error;
-      }
+      const rootOf = (all: RootFields[]) => Object.assign({}, ...all.map(fieldsOf => fieldsOf(request)));
+      return answerGraphql({ query: rootOf(queries), mutation: rootOf(mutations) }, body);
     },
     'bearer',
   );
+
+  return {
+    addRootFields: (fields: RootFields) => void queries.push(fields),
+    addMutations: (fields: RootFields) => void mutations.push(fields),
+    /** They are built for every record that is read, so make a costly field a function. */
+    addAssociateFields: (fields: AssociateFields) => void associateFields.push(fields),
+    /** For a root field that gives associates. The caller decides who may see them. */
+    recordOf,
+  };
 }
+
+export type AssociateRead = ReturnType<typeof addAssociateRead>;

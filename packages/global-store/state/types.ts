@@ -23,13 +23,20 @@ export interface StoreConfiguration {
   readonly division?: { readonly code?: string | number; readonly description?: string };
   readonly storeAlignment?: { readonly market?: string | number; readonly region?: string | number };
   readonly location?: {
+    readonly latitude?: number;
+    readonly longitude?: number;
     readonly address?: {
       readonly addressLine1?: string;
       readonly city?: string;
       readonly state?: string;
       readonly postalCode?: string;
+      readonly countryCode?: string;
     };
   };
+  readonly contacts?: readonly {
+    readonly type?: string;
+    readonly phones?: readonly { readonly number?: string }[];
+  }[];
   readonly timeZone?: { readonly timeZoneId?: string };
 }
 
