@@ -2,7 +2,9 @@ import { createCompany } from './company';
 import { createDesk, type ServerOptions, startServer } from './desk';
 import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
+import { addFeedback } from './services/feedback';
 import { addGlobalNav } from './services/globalNav';
+import { addHealth } from './services/health';
 import { addItemPictures } from './services/itemPictures';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
@@ -26,6 +28,8 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   addStoreConfig(desk);
   addGlobalNav(desk);
   addRbac(desk);
+  const feedback = addFeedback(desk);
+  const health = addHealth(desk);
   const collectors = addCollectors(desk);
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);
@@ -42,6 +46,8 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     associateRead,
     clock,
     company,
+    feedback,
+    health,
     push,
     remoteConfig,
     signOn,

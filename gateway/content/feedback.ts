@@ -59,7 +59,12 @@ const registers = {
       },
       finished: { title: 'Thank you!', description: 'The register team reads every answer.' },
       reminder: { title: 'Maybe later', description: 'The survey waits for you on your home tab.' },
-      card: { title: 'How are the new registers?', description: '2 questions', button: 'Tell us', footer: '' },
+      card: {
+        title: 'How are the new registers?',
+        description: '2 questions',
+        button: 'Tell us',
+        footer: '',
+      },
     },
   },
 };

@@ -1,6 +1,7 @@
 import { core } from './core';
+import { feedback } from './feedback';
 import { settings } from './settings';
 import { timeClock, tor } from './timeClock';
 
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
-export const sections = { core, settings, timeClock, tor };
+export const sections = { core, feedback, settings, timeClock, tor };

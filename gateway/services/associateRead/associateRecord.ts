@@ -34,6 +34,7 @@ export function associateRecord(person: Person, now: number, lastPunchOf: LastPu
     centralizedJobCode: person.jobCode,
     department: person.department,
     secondaryJobs: [],
+    previousStoreJobs: [],
     facilityNumber: store && Number(store.number),
     facilityRegionNumber: store && Number(store.region),
     facilityCountryCode: store?.country,

@@ -1,7 +1,14 @@
 import type { Person } from '../../company';
 import { Refusal } from '../../desk';
 import { associateNamed, fieldsIn, storeNamed } from '../time/requests';
-import { type Answers, type Assessment, type Assessments, type Say, sayIn, withoutOffset } from './assessments';
+import {
+  type Answers,
+  type Assessment,
+  type Assessments,
+  type Say,
+  sayIn,
+  withoutOffset,
+} from './assessments';
 
 const LOCATION = '/workforce/healthsurvey/v1/locations/:store';
 const QUESTIONNAIRE_ID = 'screening-7';

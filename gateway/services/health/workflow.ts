@@ -62,7 +62,8 @@ export function addWorkflow({ route, add, lastOf }: Assessments) {
 
   route('POST', `${API}/workflow/next`, request => {
     storeNamed(fieldsIn(request.body).text('storeNumber'));
-    const run = (request.body as { processId?: unknown }).processId === null ? start(request) : proceed(request);
+    const run =
+      (request.body as { processId?: unknown }).processId === null ? start(request) : proceed(request);
     return { processId: run.processId, ...(currentStep(run) ?? finish(run)) };
   });
 

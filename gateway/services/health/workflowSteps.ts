@@ -72,7 +72,10 @@ export function resultOf({ person, atRisk, time, returnTime }: Assessment, say: 
       resultMessage: atRisk ? stayHome : cleared,
       generalGuidelines: messages(
         [SUB_HEADER, say('Look after yourself', 'Cuídate')],
-        [PARAGRAPH, say('Wash your hands often, and rest when ill.', 'Lávate las manos y descansa si enfermas.')],
+        [
+          PARAGRAPH,
+          say('Wash your hands often, and rest when ill.', 'Lávate las manos y descansa si enfermas.'),
+        ],
       ),
     },
   };

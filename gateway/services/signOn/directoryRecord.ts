@@ -36,7 +36,7 @@ export function directoryRecord(person: Person, now: number) {
     jobCode: person.jobCode,
     title: person.title,
     memberOf: person.groups,
-    enabledFeatures: [],
+    enabledFeatures: person.domain === 'store' ? ['covidQR'] : [],
     hireDate: person.hireDate.replaceAll('-', ''),
     dateOfBirth: birthDate(person, now),
   };

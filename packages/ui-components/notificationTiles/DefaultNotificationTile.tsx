@@ -1,8 +1,8 @@
 import { type LocalizedValue, useLanguage } from '@velmora/texts';
 import { StyleSheet, View } from 'react-native';
+import { hasWebAddress } from '../components/LinkedText';
 import { PressArea } from '../components/PressArea';
 import type { Timestamp } from './age';
-import { hasWebAddress } from './LinkedText';
 import {
   LineSeperator,
   NotificationTileContent,

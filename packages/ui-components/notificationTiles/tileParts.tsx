@@ -2,10 +2,10 @@ import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
+import { LinkedText } from '../components/LinkedText';
 import { Gray10, Gray100, Gray140, Gray160, TARNEL_BOLD, TARNEL_REGULAR } from '../constants';
 import { useTexts } from '../texts';
 import { type Timestamp, useAge } from './age';
-import { LinkedText } from './LinkedText';
 
 interface ReadState {
   readonly readInd?: boolean;

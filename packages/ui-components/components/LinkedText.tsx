@@ -1,13 +1,22 @@
-import { StyleSheet, Text } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openAddress } from '../utils/openAddress';
 
 // Punctuation at the end belongs to the sentence.
 const WEB_ADDRESS = /\b((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>"'.,;:!?)\]])/i;
 
+export { openAddress };
+
 export const hasWebAddress = (text: string) => WEB_ADDRESS.test(text);
 
+interface LinkedTextProps {
+  readonly text: string;
+  /** What to show in place of an address. */
+  readonly labels?: Readonly<Record<string, string>>;
+  readonly linkStyle?: StyleProp<TextStyle>;
+}
+
 /** The pieces of a text, to go inside a `Text`, with its web addresses as links. */
-export function LinkedText({ text }: { readonly text: string }) {
+export function LinkedText({ text, labels, linkStyle = styles.link }: LinkedTextProps) {
   // Splitting at a pattern with one group puts the matches at the odd places.
   const renderPiece = (piece: string, place: number) =>
     place % 2 === 0 ? (
@@ -16,10 +25,10 @@ export function LinkedText({ text }: { readonly text: string }) {
       <Text
         key={place}
         role="link"
-        style={styles.link}
+        style={linkStyle}
         onPress={() => openAddress(/^www/i.test(piece) ? `https://${piece}` : piece)}
       >
-        {piece}
+        {labels?.[piece] ?? piece}
       </Text>
     );
   return text.split(WEB_ADDRESS).map(renderPiece);
