@@ -7,19 +7,28 @@ const shared = {
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.cache'],
 };
 
+const APP_TESTS = '<rootDir>/{src,packages,platform}/**/*.test';
+
+const app = {
+  ...shared,
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/platform/testing/setup.ts'],
+};
+
 module.exports = {
   // On a fresh clone, the first test that starts the app waits for all of it to be compiled:
   // minutes, on a busy machine.
   testTimeout: 600_000,
   projects: [
+    { ...app, displayName: 'app', preset: 'jest-expo', testMatch: [`${APP_TESTS}.{ts,tsx}`] },
+    // The tests that render run a second time, as Android: sheets, pickers and headers differ there.
     {
-      ...shared,
-      displayName: 'app',
-      preset: 'jest-expo',
-      resolver: 'react-native-worklets/jest/resolver',
-      testMatch: ['<rootDir>/{src,packages,platform}/**/*.test.{ts,tsx}'],
-      setupFiles: ['react-native-gesture-handler/jestSetup.js'],
-      setupFilesAfterEnv: ['<rootDir>/platform/testing/setup.ts'],
+      ...app,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: [`${APP_TESTS}.tsx`],
+      testPathIgnorePatterns: ['/node_modules/', '/ios[^/]*$'],
     },
     {
       ...shared,

@@ -1,7 +1,8 @@
 import { describeError, logger } from '@velmora/logger';
 import { applyMiddleware, legacy_createStore, type Middleware, type Store } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { staticReducers } from './state/reducers';
+import { getSiteOfUser } from './state/selectors';
 import type { Dispatch, GlobalState, PlainAction } from './state/types';
 import type { Workflow } from './workflows/effects';
 
@@ -13,12 +14,31 @@ const reducers = new Map<string, SliceReducer<never> | SliceReducer<unknown>>(
 );
 const removedKeys = new Set<string>();
 
-function rootReducer(state: object = {}, action: PlainAction) {
+const personalReducers = new WeakSet<object>();
+
+/** The slice goes back to its initial state whenever the user changes. Use it on a slice's outermost reducer. */
+export function resetOnUserChange<Reducer extends (state: never, action: never) => unknown>(
+  reducer: Reducer,
+) {
+  personalReducers.add(reducer);
+  return reducer;
+}
+
+/** One person at one store; viewing them as support staff is not being them. */
+function identityOf({ data: user, impersonated }: Partial<GlobalState['user']> = {}) {
+  return user ? [user.userId, user.emailId, user.qin, getSiteOfUser(user), impersonated].join('|') : '';
+}
+
+function rootReducer(state: Partial<GlobalState> = {}, action: PlainAction) {
   const previous = state as Record<string, never>;
   const next: Record<string, unknown> = {};
+  const user = staticReducers.user(removedKeys.has('user') ? undefined : state.user, action as never);
+  const userChanged = user !== state.user && identityOf(user) !== identityOf(state.user);
   for (const [key, reducer] of reducers) {
-    next[key] = reducer(removedKeys.has(key) ? undefined : previous[key], action as never);
+    const startsAnew = removedKeys.has(key) || (userChanged && personalReducers.has(reducer));
+    next[key] = reducer(startsAnew ? undefined : previous[key], action as never);
   }
+  next.userSession = (state.userSession ?? 0) + (userChanged ? 1 : 0);
   removedKeys.clear();
   return next;
 }
@@ -52,9 +72,24 @@ export function addReducerIfAbsent<Key extends SliceKey>(
   return true;
 }
 
-const workflowRunner = createSagaMiddleware({
-  onError: error => logger.error('A workflow ended with an exception', describeError(error)),
-});
+const roots: (() => Workflow<unknown>)[] = [];
+let workflowRunner: SagaMiddleware;
+let replaceRunner: () => void;
+
+const workflows: Middleware = api => next => {
+  let handle: (action: unknown) => unknown;
+  replaceRunner = () => {
+    const runner = createSagaMiddleware({
+      onError: error => logger.error('A workflow ended with an exception', describeError(error)),
+      // The workflows of a runner that was replaced stop at their next step.
+      effectMiddlewares: [run => effect => runner === workflowRunner && run(effect)],
+    });
+    workflowRunner = runner;
+    handle = runner(api)(next);
+  };
+  replaceRunner();
+  return action => handle(action);
+};
 
 const functionActions: Middleware =
   ({ dispatch, getState }) =>
@@ -64,11 +99,20 @@ const functionActions: Middleware =
 
 export type GlobalStore = Omit<Store<GlobalState>, 'dispatch'> & { readonly dispatch: Dispatch };
 
-const store = legacy_createStore(rootReducer, applyMiddleware(workflowRunner, functionActions));
+const store = legacy_createStore(rootReducer, applyMiddleware(workflows, functionActions));
 
 export const getStore = () => store as unknown as GlobalStore & Store<GlobalState>;
 
 /** Starts a root workflow at once. Nothing can stop it later. */
 export function addSagas(root: () => Workflow<unknown>) {
+  roots.push(root);
   workflowRunner.run(root);
+}
+
+/** For tests: every slice is as at the start, and every root workflow begins anew. */
+export function restartStore() {
+  replaceRunner();
+  for (const key of reducers.keys()) removedKeys.add(key);
+  store.dispatch({ type: 'core/RESTART' });
+  for (const root of roots) workflowRunner.run(root);
 }

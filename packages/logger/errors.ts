@@ -9,3 +9,9 @@ export const describeError = (error: unknown) => ({
   message: errorMessage(error),
   stack: error instanceof Error ? error.stack : undefined,
 });
+
+/** The fields that a log line gives of a failed request. Never log the error whole: it holds headers and bodies. */
+export function describeFailure(error: unknown) {
+  const { code, response } = (error ?? {}) as { code?: string | number; response?: { status?: number } };
+  return { message: errorMessage(error), status: response?.status, code };
+}

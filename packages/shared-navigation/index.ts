@@ -5,6 +5,8 @@ export {
   goBack,
   navContainerProps,
   navigate,
+  navigateByName,
   reset,
   setScreenChangeHandler,
 } from './navigationService';
+export type * from './routes';

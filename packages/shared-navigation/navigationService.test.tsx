@@ -1,6 +1,6 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { createStack, dispatch, navContainerProps, navigate, setScreenChangeHandler } from '.';
+import { createStack, dispatch, navContainerProps, navigateByName, setScreenChangeHandler } from '.';
 
 const { Navigator, Screen } = createStack<Record<'first' | 'second' | 'third', undefined>>();
 const Blank = () => null;
@@ -11,7 +11,7 @@ test('early calls wait for the container, resets last; an open route is returned
   const onScreenChange = jest.fn();
   setScreenChangeHandler(onScreenChange);
   dispatch(CommonActions.reset({ routes: [{ name: 'third' }] }));
-  navigate('second');
+  navigateByName('second');
 
   render(
     <NavigationContainer {...navContainerProps}>
@@ -26,8 +26,8 @@ test('early calls wait for the container, resets last; an open route is returned
   expect(openRoutes()).toEqual(['third']);
   expect(onScreenChange.mock.calls).toEqual([['first'], ['third', 'first']]);
 
-  act(() => navigate('second'));
-  act(() => navigate('third'));
+  act(() => navigateByName('second'));
+  act(() => navigateByName('third'));
   act(() => jest.runAllTimers());
   expect(openRoutes()).toEqual(['third']);
   jest.useRealTimers();

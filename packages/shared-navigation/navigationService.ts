@@ -7,6 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { hardwareBack } from '@velmora/platform/hardwareBack';
+import type { Routes } from './routes';
 
 type ScreenChangeHandler = (current: string | undefined, previous?: string) => void;
 
@@ -27,7 +28,16 @@ function whenReady(queue: (() => void)[], perform: () => void) {
   else if (ref.current) perform();
 }
 
-export function navigate(name: string, params?: object) {
+type ParamsOf<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+export function navigate<Name extends keyof Routes>(name: Name, ...[params]: ParamsOf<Name>) {
+  navigateByName(name, params as object | undefined);
+}
+
+/** For a name that the compiler cannot know, such as one from the remote configuration. */
+export function navigateByName(name: string, params?: object) {
   whenReady(queues.navigations, () => ref.navigate(name, params));
 }
 

@@ -6,8 +6,11 @@ export type TextValues = Readonly<Record<string, string | number | null | undefi
 
 export type BundleLoaders = Readonly<Record<string, () => Promise<{ readonly default: object }>>>;
 
+const nodeAt = (bundle: unknown, key: string) =>
+  key.split('.').reduce((group, name) => (group as Record<string, unknown>)?.[name], bundle);
+
 function textAt(bundle: unknown, key: string) {
-  const found = key.split('.').reduce((group, name) => (group as Record<string, unknown>)?.[name], bundle);
+  const found = nodeAt(bundle, key);
   return typeof found === 'string' ? found : undefined;
 }
 
@@ -15,18 +18,23 @@ function textAt(bundle: unknown, key: string) {
 export function createCatalogue(namespace: string, english: object, loaders: BundleLoaders) {
   const bundles = new Map([[FALLBACK_LANGUAGE, english]]);
 
-  function find(language: string, key: string, count?: unknown) {
+  /** Prefers "key_context" to "key", and of either the twin ending in "_plural" when `count` is not 1. */
+  function find(language: string, key: string, { count, context }: TextValues) {
+    const stems = context ? [`${key}_${context}`, key] : [key];
+    const keys =
+      typeof count === 'number' && count !== 1 ? stems.flatMap(stem => [`${stem}_plural`, stem]) : stems;
     const inBundle = (bundle: unknown) =>
-      (typeof count === 'number' && count !== 1 ? textAt(bundle, `${key}_plural`) : undefined) ??
-      textAt(bundle, key);
+      keys.map(one => textAt(bundle, one)).find(text => text !== undefined);
     return inBundle(bundles.get(language)) ?? inBundle(english);
   }
+
+  const group = (language: string, key: string) => nodeAt(bundles.get(language), key) ?? nodeAt(english, key);
 
   /** "{{name}}" takes a value, "$t(key)" another text. A key without a text shows itself. */
   function translate(language: string, key: string, values: TextValues = {}): string {
     const fill = (text: string) =>
       text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
-    const text = find(language, key, values.count);
+    const text = find(language, key, values);
     if (text === undefined) return key;
     // In one pass, so that a value is never taken for a pattern.
     return text.replace(/\$t\(([^)]+)\)|\{\{\w+\}\}/g, (pattern, innerKey?: string) =>
@@ -47,7 +55,7 @@ export function createCatalogue(namespace: string, english: object, loaders: Bun
     }
   }
 
-  return { translate, load, has: (key: string) => textAt(english, key) !== undefined };
+  return { namespace, translate, group, load, has: (key: string) => textAt(english, key) !== undefined };
 }
 
 export type Catalogue = ReturnType<typeof createCatalogue>;

@@ -1,5 +1,5 @@
 export { FALLBACK_LANGUAGE, type TextValues } from './catalogue';
-export { defineTexts, type SameKeys, type TextKey, type Translate } from './defineTexts';
+export { defineTexts, type SameKeys, type TextKey, type Translate, textsOf } from './defineTexts';
 export {
   changeLanguage,
   getLanguage,

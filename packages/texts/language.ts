@@ -25,6 +25,8 @@ export async function loadTexts(language = currentLanguage) {
   if (language === currentLanguage && arrivals.includes(true)) textsChanged.send();
 }
 
+export const findCatalogue = (namespace: string) => catalogues.findLast(one => one.namespace === namespace);
+
 export function addCatalogue(catalogue: Catalogue) {
   catalogues.push(catalogue);
   void loadTexts();

@@ -1,3 +1,4 @@
+export { graphqlString, path } from './escaping';
 export { defaultHttpClient, HttpClient, plainHttpClient } from './HttpClient';
 export { HttpError, isCancel, isHttpError } from './HttpError';
 export { addressOf, networkAdapter } from './networkAdapter';

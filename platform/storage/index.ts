@@ -1,2 +1,3 @@
 export { storage } from './storage';
+export { parseStored, storedJson } from './storedJson';
 export type * from './types';

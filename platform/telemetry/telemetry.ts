@@ -1,4 +1,5 @@
 import { createOutbox } from '../outbox';
+import { toJson } from '../outbox/toJson';
 import { address } from '../settings';
 import type { Telemetry, TelemetryFields } from './types';
 
@@ -8,9 +9,11 @@ let userId: string | undefined;
 const userProperties: Record<string, string> = {};
 const crashAttributes: Record<string, string> = {};
 
+const asText = (value: unknown) => (typeof value === 'object' && value ? toJson(value) : String(value));
+
 function asTexts(fields: TelemetryFields = {}) {
   const given = Object.entries(fields).filter(([, value]) => value !== undefined);
-  return Object.fromEntries(given.map(([key, value]) => [key, String(value)]));
+  return Object.fromEntries(given.map(([key, value]) => [key, asText(value)]));
 }
 
 const record = (kind: string, facts: object) =>

@@ -1,6 +1,6 @@
-export type TelemetryFields = Readonly<Record<string, string | number | boolean | null | undefined>>;
+export type TelemetryFields = Readonly<Record<string, string | number | boolean | object | null | undefined>>;
 
-/** Nothing here ever fails or holds up its caller. Values are sent as texts. */
+/** Nothing here ever fails or holds up its caller. Values are sent as texts, lists and records as JSON. */
 export interface Telemetry {
   logEvent(appName: string, eventName: string, params?: TelemetryFields): void;
   logScreenView(routeName: string): void;

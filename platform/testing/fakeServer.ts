@@ -8,21 +8,34 @@ export interface ReceivedRequest extends Pick<WireRequest, 'method' | 'url' | 't
 }
 
 /** A part of the address, or a pattern for it. */
-type Matcher = string | RegExp;
+type AddressMatcher = string | RegExp;
+/** `operation` is a name in a GraphQL query: the operation's own, or a field's. */
+type Matcher =
+  AddressMatcher | { readonly url?: AddressMatcher; readonly method?: string; readonly operation?: string };
 type Failure = number | 'timeout' | 'unreachable';
 
 class Reply {
   constructor(
     readonly status: Failure,
     readonly body?: unknown,
+    readonly headers: Readonly<Record<string, string>> = {},
   ) {}
 }
 
 let routes: { matcher: Matcher; respond(request: ReceivedRequest): unknown }[] = [];
 let received: ReceivedRequest[] = [];
 
-const matches = (matcher: Matcher, url: string) =>
-  typeof matcher === 'string' ? url.includes(matcher) : matcher.test(url);
+function matches(matcher: Matcher, request: ReceivedRequest): boolean {
+  if (typeof matcher === 'string') return request.url.includes(matcher);
+  if (matcher instanceof RegExp) return matcher.test(request.url);
+  const { url = '', method = request.method, operation } = matcher;
+  const query = (request.body as { query?: string } | undefined)?.query ?? '';
+  return (
+    matches(url, request) &&
+    method.toUpperCase() === request.method &&
+    (!operation || query.split(/\W+/).includes(operation))
+  );
+}
 
 /** Everything behind the HTTP clients of a unit test. The latest matching answer wins; without one, no network. */
 export const fakeServer = {
@@ -38,11 +51,11 @@ export const fakeServer = {
     fakeServer.answer(matcher, new Reply(failure, body));
   },
 
-  /** An answer other than status 200. */
-  reply: (status: Failure, body?: unknown) => new Reply(status, body),
+  /** An answer other than status 200, or one with headers, named in lower case. */
+  reply: (status: Failure, body?: unknown, headers?: Reply['headers']) => new Reply(status, body, headers),
 
   /** What has come in so far, oldest first. */
-  requests: (matcher: Matcher = '') => received.filter(({ url }) => matches(matcher, url)),
+  requests: (matcher: Matcher = '') => received.filter(request => matches(matcher, request)),
 
   reset() {
     routes = [];
@@ -60,12 +73,12 @@ export const transport: Transport = {
     const request = { method, url, timeout, headers: Object.fromEntries(lowered), body: readBody(body) };
     received.push(request);
 
-    const route = routes.find(({ matcher }) => matches(matcher, url));
+    const route = routes.find(({ matcher }) => matches(matcher, request));
     if (!route) return 'unreachable';
     const answer = await route.respond(request);
     const reply = answer instanceof Reply ? answer : new Reply(200, answer);
     if (typeof reply.status === 'string') return reply.status;
     const text = typeof reply.body === 'string' ? reply.body : (JSON.stringify(reply.body) ?? '');
-    return { status: reply.status, statusText: '', headers: {}, body: text };
+    return { status: reply.status, statusText: '', headers: reply.headers, body: text };
   },
 };

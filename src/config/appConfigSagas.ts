@@ -20,7 +20,7 @@ import type { ConfigChange } from '@velmora/platform/remoteConfig';
 import { AppState, type AppStateStatus } from 'react-native';
 import { getAppConfigScope } from './appConfigScope';
 import { CONFIG_SERVICE_URL, MIN_ALLOWED_FORCE_REFRESH_INTERVAL } from './configService';
-import { takeLeadingPerUser } from './takeLeadingPerUser';
+import { takeLeadingPerOriginalUser } from './perOriginalUser';
 
 const APP_STORE_CONFIG_SUBSCRIPTION_KEY = 'APP_STORE_CONFIG_APP';
 
@@ -83,7 +83,7 @@ function onAppStateChanged(appState: AppStateStatus) {
 function* appConfigSagas() {
   yield* all([
     ...createRestartableSagas([
-      takeLeadingPerUser([...USER_CHANGED_ACTIONS, resumedWithoutConfig.type], fetchAppConfig),
+      takeLeadingPerOriginalUser([...USER_CHANGED_ACTIONS, resumedWithoutConfig.type], fetchAppConfig),
       takeLatest(FETCH_RESULTS, listenForChanges),
     ]),
     call(initializeAppConfig),

@@ -1,6 +1,7 @@
 import { DeviceConfig } from '@velmora/config-components';
 import { deviceInfoActions } from '@velmora/global-store';
 import { describeError, logger } from '@velmora/logger';
+import { device } from '@velmora/platform/device';
 
 export async function initDeviceInfo() {
   deviceInfoActions.deviceInfoProgress();
@@ -11,6 +12,7 @@ export async function initDeviceInfo() {
       os: DeviceConfig.os,
       type: await DeviceConfig.getType(),
       appName: DeviceConfig.appName,
+      appVersion: device.appVersion,
       buildNumber: DeviceConfig.buildNumber,
       bundleId: DeviceConfig.bundleId,
       isEmulator: await DeviceConfig.isEmulator,

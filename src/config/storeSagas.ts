@@ -10,7 +10,7 @@ import { call, put, select } from '@velmora/global-store/effects';
 import { CONFIG_SERVICE_URL } from './configService';
 import { NavConfigTypes } from './navConfigState';
 import { getOwnStoreNumber } from './ownStore';
-import { takeLeadingPerUser } from './takeLeadingPerUser';
+import { takeLeadingPerOriginalUser } from './perOriginalUser';
 
 const { storeConfigProgress, storeConfigSuccess, storeConfigError } = storeConfigActionCreators;
 
@@ -35,7 +35,7 @@ function* onUserChanged() {
 function* storeSagas() {
   // The side menu's retry could never succeed while the store's record is missing.
   const triggers = [...USER_CHANGED_ACTIONS, NavConfigTypes.FETCH_NAV_CONFIG];
-  yield* createRestartableSaga(takeLeadingPerUser(triggers, onUserChanged));
+  yield* createRestartableSaga(takeLeadingPerOriginalUser(triggers, onUserChanged));
 }
 
 export function initStoreConfig() {

@@ -1,4 +1,4 @@
+export { getScaledImageHeight } from '@velmora/ui-components';
 export { Colors } from './colors';
-export { getScaledImageHeight } from './getScaledImageHeight';
 export { Icon } from './Icon';
 export { type ImageName, Images } from './images';

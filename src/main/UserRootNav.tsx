@@ -11,24 +11,25 @@ import { View } from 'react-native';
 import { addMiniAppI18nResources } from '../texts';
 
 /** The announcement replays the sign-in. It comes when the mini apps' workflows listen, and before their screens ask. */
-function announced(Tree: ComponentType) {
+function announced({ startTree }: { startTree: () => ComponentType }) {
   return function AnnouncedTree() {
     const dispatch = useDispatch();
-    const [ready, setReady] = useState(false);
+    const [Tree, setTree] = useState<ComponentType>();
 
     useLayoutEffect(() => {
+      const started = startTree();
       addMiniAppI18nResources();
       dispatch(StartupActionCreators.loadMiniApps());
-      setReady(true);
+      setTree(() => started);
     }, [dispatch]);
 
-    return ready ? <Tree /> : null;
+    return Tree ? <Tree /> : null;
   };
 }
 
 // The mini apps come with these two trees: never import one statically from here.
-const AssociateTree = lazyScreen(async () => announced((await import('./drawer/DrawerNav')).DrawerNav));
-const PreHireTree = lazyScreen(async () => announced((await import('./PreHireStackNav')).PreHireStackNav));
+const AssociateTree = lazyScreen(async () => announced(await import('./associateTree')));
+const PreHireTree = lazyScreen(async () => announced(await import('./preHireTree')));
 
 const treeFor = (userType?: string) => (isPreHire(userType) ? PreHireTree : AssociateTree);
 

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { createStack, navContainerProps, navigate } from '@velmora/shared-navigation';
+import { createStack, navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { Text } from 'react-native';
 import { useIsFocusedWithInteractions } from './hooks';
 
@@ -28,7 +28,7 @@ test('a screen learns of its focus, and of losing it, only after the work in han
   await settle();
   expect(shown()).toHaveTextContent('running');
 
-  act(() => navigate('other'));
+  act(() => navigateByName('other'));
   expect(shown()).toHaveTextContent('running');
   await settle();
   expect(shown()).toHaveTextContent('resting');

@@ -12,7 +12,7 @@ import {
 import { takeEvery } from '@velmora/global-store/effects';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
-import { navContainerProps, navigate } from '@velmora/shared-navigation';
+import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { initNavConfig } from '../config';
 import { initEnv, initNetwork } from '../env';
 import { lockNavigation, unlockNavigation } from '../navigation/navigationLock';
@@ -95,9 +95,9 @@ test('every route opens by its name', async () => {
   await openMain();
 
   for (const name of Object.keys(mainRoutes)) {
-    await then(() => navigate(name));
+    await then(() => navigateByName(name));
     expect(navContainerProps.ref.getRootState()?.routes[0]?.state?.routes.at(-1)?.name).toBe(name);
-    await then(() => navigate('tabs'));
+    await then(() => navigateByName('tabs'));
   }
   warn.mockRestore();
 });
@@ -106,7 +106,7 @@ test('a store tool follows the clock status, and its notice leads home from any 
   await openMain();
   await openTab('Inbox');
   await clock('9');
-  await then(() => navigate('itemInfo'));
+  await then(() => navigateByName('itemInfo'));
   expect(screen.queryByText('Must be clocked in')).toBeNull();
 
   await clock('2');

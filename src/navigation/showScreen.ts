@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { call } from '@velmora/global-store/effects';
-import { dispatch, navContainerProps, navigate } from '@velmora/shared-navigation';
+import { dispatch, navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import type { RootRoute } from './rootRoutes';
 import { type LateRoute, loadScreen } from './rootScreens';
 
@@ -14,7 +14,7 @@ export function* resetTo(name: LateRoute | 'login' | 'main', params?: object) {
 
 export function* openScreen(name: LateRoute, params?: object) {
   yield* call(loadScreen, name);
-  navigate(name, params);
+  navigateByName(name, params);
 }
 
 /** The root navigator changes its routes when it next draws, some time after the state that decides them. */

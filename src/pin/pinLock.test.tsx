@@ -102,16 +102,16 @@ describe.each([
   ['the idle prompt', 'Core.PinAccessModal', lockByIdling],
 ])('%s', (_, prompt, lock) => {
   const detours: ((app: LaunchedApp) => void)[] = [
-    app => app.navigate('main'),
-    app => app.navigate('home'),
+    app => app.navigateByName('main'),
+    app => app.navigateByName('home'),
     app => app.dispatch(StackActions.push('main')),
     app => app.dispatch(StackActions.replace('main')),
     app => app.dispatch(CommonActions.reset({ routes: [{ name: 'main' }] })),
     app => app.reset({ routes: [{ name: 'main' }] }),
-    app => app.navigate(prompt, { flow: 'CHANGE' }),
-    app => app.navigate(prompt, { flow: 'CREATE' }),
-    app => app.navigate('login'),
-    app => app.navigate('OnvessaMiniApp'),
+    app => app.navigateByName(prompt, { flow: 'CHANGE' }),
+    app => app.navigateByName(prompt, { flow: 'CREATE' }),
+    app => app.navigateByName('login'),
+    app => app.navigateByName('OnvessaMiniApp'),
     app => app.navContainerProps.ref.canGoBack() && app.goBack(),
   ];
 
@@ -128,7 +128,7 @@ describe.each([
 
   test('holds a link until the PIN is given', async () => {
     const app = await lock();
-    await settle(() => app.navigate('main', { screen: 'payslip' }));
+    await settle(() => app.navigateByName('main', { screen: 'payslip' }));
     expect(app.route()).toBe(prompt);
 
     await enterPin(PIN);
@@ -138,7 +138,7 @@ describe.each([
 
   test('does not hand a held link to the next sign-in', async () => {
     const app = await lock();
-    await settle(() => app.navigate('payslip'));
+    await settle(() => app.navigateByName('payslip'));
     await press('signOutLink');
 
     fakeSignOn.userAtProvider = ana;
@@ -162,7 +162,7 @@ describe.each([
 
 test('a second idle report opens no second prompt, and the PIN returns to the same screen', async () => {
   const app = await launchUnlocked();
-  await settle(() => app.navigate('payslip'));
+  await settle(() => app.navigateByName('payslip'));
   await app.goIdle();
   await app.goIdle();
 
@@ -201,7 +201,7 @@ test('"Forgot PIN?" with a sign-out that fails does not let the next launch choo
 describe('changing the PIN', () => {
   async function changePin() {
     const app = await launchUnlocked();
-    await settle(() => app.navigate('PinAccessScreen', { flow: 'CHANGE' }));
+    await settle(() => app.navigateByName('PinAccessScreen', { flow: 'CHANGE' }));
     await enterPin('1397');
     await press('nextButton');
     await enterPin('1397');

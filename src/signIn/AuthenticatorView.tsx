@@ -9,6 +9,7 @@ import { logger } from '@velmora/logger';
 import { telemetry } from '@velmora/platform/telemetry';
 import { connectedSSO, SSO_APP } from '@velmora/sso-connector';
 import { useLanguage } from '@velmora/texts';
+import { getScaledImageHeight } from '@velmora/ui-components';
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { GlobeIcon } from '@velmora/xnr-shared-components/icons';
 import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';
@@ -18,7 +19,6 @@ import { Display, Title2 } from '@velmora/xnr-shared-components/typography';
 import { useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getScaledImageHeight } from '../images/getScaledImageHeight';
 // The one screen of the start takes its pictures singly, not with the table of all of them.
 import CandidateIllustration from '../images/png/candidate-illustration.png';
 import GuestIllustration from '../images/png/guest-illustration.png';

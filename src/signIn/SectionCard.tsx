@@ -1,9 +1,9 @@
+import { getScaledImageHeight } from '@velmora/ui-components';
 import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { SolidCard } from '@velmora/xnr-shared-components/SolidCard';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Caption, Headline } from '@velmora/xnr-shared-components/typography';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getScaledImageHeight } from '../images/getScaledImageHeight';
 
 interface Props {
   readonly label: string;

@@ -21,7 +21,7 @@ test('the start holds the slices of the core and of the settings, and of no othe
   const app = await launchApp();
 
   const core =
-    'auth user site clockStatus locale versions appConfig deviceInfo rbac envConfig network pelko updateChecks navConfig permissions biometrics ssoFeedback appState';
+    'auth user userSession site clockStatus locale versions appConfig deviceInfo rbac envConfig network pelko updateChecks navConfig permissions biometrics ssoFeedback appState';
   expect(Object.keys(app.store.getState()).sort()).toEqual(
     [...core.split(' '), 'settings', 'settingsMiniApp'].sort(),
   );

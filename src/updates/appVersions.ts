@@ -11,8 +11,9 @@ const byTitle = (a: { title: string }, b: { title: string }) =>
 function setupAppVersions() {
   versionsActions.versionsFetchProgress();
   try {
-    const packages = LISTED_PACKAGES.map(([titleKey, { name, version }]) => ({
-      packageName: name,
+    const packages = LISTED_PACKAGES.map(([titleKey, { version }]) => ({
+      // Mini apps look themselves up by the name under which the company publishes them.
+      packageName: titleKey.slice('appNames.'.length),
       title: t(titleKey),
       version,
     })).sort(byTitle);

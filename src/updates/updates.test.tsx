@@ -99,7 +99,7 @@ test('the versions list names the app and its packages in order', () => {
   const [app] = getStore().getState().versions.data ?? [];
   expect(app).toMatchObject({ title: 'Me@Korvani', version: '1.0.0' });
   expect(app?.data.slice(0, 2)).toEqual([
-    { packageName: '@velmora/ask-dunmere-mini-app', title: 'Ask Dunmere', version: expect.any(String) },
+    { packageName: '@korvani/ask-dunmere-mini-app', title: 'Ask Dunmere', version: expect.any(String) },
     expect.objectContaining({ title: 'Counts' }),
   ]);
 });

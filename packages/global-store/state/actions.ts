@@ -46,6 +46,7 @@ export const ActionTypes = {
   ADD_NOTIFICATIONS_SETTINGS: 'global/ADD_NOTIFICATIONS_SETTINGS',
   START_IMPERSONATION: 'global/START_IMPERSONATION',
   SET_IMPERSONATOR_DATA: 'impersonation/SET_IMPERSONATOR_DATA',
+  SET_IMPERSONATEE_DATA: 'impersonation/SET_IMPERSONATEE_DATA',
 } as const;
 
 /** After any of these the effective user may be someone else. */

@@ -24,6 +24,7 @@ export const getSiteOfUser = (user?: SSOUser | null) =>
 // The effective user: while impersonating, the associate being viewed.
 export const getUserState = (state: GlobalState) => state.user;
 export const getUser = (state: GlobalState) => state.user.data;
+export const getUserSession = (state: GlobalState) => state.userSession ?? 0;
 export const getFetchingUser = (state: GlobalState) => state.user.fetchingUser;
 export const getIsImpersonated = (state: GlobalState) => state.user.impersonated;
 export const getUserPresent = (state: GlobalState) => !!getUser(state);

@@ -61,6 +61,7 @@ export interface DeviceRecord {
   readonly os: string;
   readonly type: DeviceType;
   readonly appName: string;
+  readonly appVersion: string;
   readonly buildNumber: string;
   readonly bundleId: string;
   readonly isEmulator: boolean;
@@ -137,6 +138,8 @@ export interface GlobalState {
   readonly appConfig: Slice<AppConfigSections> &
     Flags<'loading' | 'appConfigInitProgress' | 'appConfigInitSuccess'>;
   readonly deviceInfo: FetchedSlice<DeviceRecord, 'fetchingDeviceInfo'>;
+  /** Rises at each real change of user, sign-out included; a repeated announcement leaves it. */
+  readonly userSession?: number;
   readonly envConfig?: Readonly<
     Record<'env' | 'consumerId' | 'externalBffUrl' | 'internalBffUrl' | 'bffService' | 'rbacAppId', string>
   >;

@@ -25,7 +25,7 @@ type OnePattern =
 export type Pattern = OnePattern | readonly OnePattern[];
 
 /** A creator as pattern tells the action's fields; a text tells only its type. */
-type Matched<Given> = Given extends readonly (infer One)[]
+export type Matched<Given> = Given extends readonly (infer One)[]
   ? Matched<One>
   : Given extends PlainAction & ((...args: never[]) => infer Action)
     ? Action

@@ -8,6 +8,7 @@ export interface ImpersonationSession extends ImpersonationState {
   readonly isGeoValidationDisabled?: boolean;
 }
 
+// Not `storedJson`: a corrupt entry is reported, since it decides who the app takes its user for.
 const readJson = async <Value>(key: string): Promise<Value | null> =>
   JSON.parse((await storage.getItem(key)) || 'null');
 

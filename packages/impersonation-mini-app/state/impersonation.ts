@@ -16,8 +16,7 @@ declare module '@velmora/global-store' {
   }
 }
 
-const { SET_IMPERSONATOR_DATA } = ActionTypes;
-const SET_IMPERSONATEE_DATA = 'impersonation/SET_IMPERSONATEE_DATA';
+const { SET_IMPERSONATOR_DATA, SET_IMPERSONATEE_DATA } = ActionTypes;
 
 export const setImpersonatorData = defineAction(
   SET_IMPERSONATOR_DATA,

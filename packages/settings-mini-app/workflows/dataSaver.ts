@@ -3,10 +3,10 @@ import {
   type FunctionAction,
   getSettingsAppConfig,
   getUser,
-  getUserId,
   ssoActionCreators,
   waitForAppConfig,
   waitForUser,
+  whileSameUser,
 } from '@velmora/global-store';
 import { all, call, put, select, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage } from '@velmora/logger';
@@ -39,7 +39,6 @@ function* checkDataSaverMode(type: ConnectionType) {
   const user = yield* select(getUser);
   try {
     const saverOn = yield* call(readDataSaver, user);
-    if (user?.userId !== (yield* select(getUserId))) return;
     yield* put(toggleCellularUsage(saverOn));
     yield* put(setConnectivity(mayUseNetwork(saverOn, type)));
   } catch (error) {
@@ -51,7 +50,7 @@ function* onNetworkConnectionChanged(type: ConnectionType) {
   yield* all([call(waitForUser), call(waitForAppConfig)]);
   const enabled = (yield* select(getSettingsAppConfig))?.enableDataSaver;
   // The remote switch can vanish while the app is offline, and must not leave it so.
-  if (enabled || !(yield* select(getConnectivity))) yield* call(checkDataSaverMode, type);
+  if (enabled || !(yield* select(getConnectivity))) yield* call(whileSameUser(checkDataSaverMode), type);
 }
 
 /** One person's choice must not keep the next person's sign-in off the network. */

@@ -1,7 +1,7 @@
 import { type FunctionAction, getSettingsAppConfig } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { links } from '@velmora/platform/links';
-import { navigate } from '@velmora/shared-navigation';
+import { navigateByName } from '@velmora/shared-navigation';
 import { getLanguage } from '@velmora/texts';
 import { COMPOSITE_APP } from '../constants';
 import { logEvent, logger } from '../services/reporting';
@@ -27,6 +27,6 @@ export const openMenuItem =
       current_global_notification_setting: getPushOptIn(getState()).optIn,
       composite_app: COMPOSITE_APP,
     });
-    if (item.type === MENU_TYPE_NAVIGATION) navigate(item.screenName, item.navParams);
+    if (item.type === MENU_TYPE_NAVIGATION) navigateByName(item.screenName, item.navParams);
     else void openLink(item.url, getSettingsAppConfig(getState())?.[item.url]);
   };

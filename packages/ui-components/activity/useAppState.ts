@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-
-const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
+import { isAway } from '../hooks/useAppStateChange';
 
 /** Tells when the app leaves the foreground, when it is back, and whether it stayed away too long. */
 export function useAppState(

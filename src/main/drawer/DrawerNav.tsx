@@ -1,4 +1,3 @@
-import '../registerMiniApps';
 import {
   createDrawerNavigator,
   type DrawerContentComponentProps,

@@ -16,6 +16,7 @@ const Stack = createStack();
 
 const screenOptions = {
   ...TransitionPresets.SlideFromRightIOS,
+  presentation: 'modal',
   headerMode: 'screen',
   cardStyle: { flex: 1 },
 } as const;
@@ -43,7 +44,10 @@ export function MainStackNav() {
             key={name}
             name={name}
             component={screen}
-            options={title ? { ...options, title: t(title) } : options}
+            options={props => ({
+              ...(typeof options === 'function' ? options(props) : options),
+              ...(title && { title: t(title) }),
+            })}
           />
         ))}
       </Stack.Navigator>

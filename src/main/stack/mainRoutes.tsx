@@ -1,4 +1,5 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import { AskDunmereMiniApp } from '@velmora/ask-dunmere-mini-app';
 import { ExceptionMiniApp } from '@velmora/exception-mini-app';
 import {
@@ -28,12 +29,16 @@ import type { ComponentType } from 'react';
 import { bottomSheetTransitionOptions, modalTransitionOptions } from '../../navigation/options';
 import type { t } from '../../texts';
 import { FeatureRestrictionsScreen, WhatsNewModal, WhatsNewScreen } from '../../whatsNew';
+import type { MainRouteName } from '../routes';
 import { withClockOutGuard } from './ClockOutGuard';
 import { ImpersonationHeader } from './ImpersonationHeader';
 
 interface MainRoute {
-  readonly screen: ComponentType;
-  readonly options: StackNavigationOptions;
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
+  readonly screen: ComponentType<any>;
+  readonly options:
+    | StackNavigationOptions
+    | ((props: StackScreenProps<ParamListBase>) => StackNavigationOptions);
   readonly title?: Parameters<typeof t>[0];
 }
 
@@ -55,7 +60,7 @@ const guarded = (tool: ComponentType, appName: string) => ({
 });
 
 /** Every route above the tabs. Mini apps, pushes and the remote side menu open them by these names. */
-export const mainRoutes: Readonly<Record<string, MainRoute>> = {
+export const mainRoutes: Readonly<Record<MainRouteName, MainRoute>> = {
   askDunmere: { screen: AskDunmereMiniApp, options: assistantSheet },
 
   PttGroupPreview: { screen: Ptt.GroupPreviewScreen, options: PttOptions.GroupPreviewNavProperties },

@@ -1,0 +1,1 @@
+export { restartStore } from './store';

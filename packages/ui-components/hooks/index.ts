@@ -1,0 +1,4 @@
+export { useAfterHiding } from './useAfterHiding';
+export { useAppStateChange } from './useAppStateChange';
+export { useTimedMessage } from './useTimedMessage';
+export { useWidgetRefresh, type WidgetRefreshProps } from './useWidgetRefresh';
