@@ -10,3 +10,17 @@ export function uuid(): string {
   }).join('');
   return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
+
+// Version 1 counts tenths of a microsecond from the start of the Gregorian calendar.
+const GREGORIAN_START_MS = -12_219_292_800_000n;
+let lastTicks = 0n;
+let clockAndNode: string | undefined;
+
+/** A version-1 UUID. Its node is random, with the multicast bit that says so, and tells nothing of the device. */
+export function uuidV1(): string {
+  clockAndNode ??= uuid().slice(19).replace(/-../, '-01');
+  const now = (BigInt(Date.now()) - GREGORIAN_START_MS) * 10_000n;
+  lastTicks = now > lastTicks ? now : lastTicks + 1n;
+  const time = lastTicks.toString(16).padStart(15, '0');
+  return `${time.slice(7)}-${time.slice(3, 7)}-1${time.slice(0, 3)}-${clockAndNode}`;
+}
