@@ -11,6 +11,8 @@ function keepGuard() {
 }
 
 function onBack() {
+  // A link typed or opened into the address (`platform/incomingLinks`) is announced by the same event.
+  if (location.hash) return;
   keepGuard();
   if (!listeners.toReversed().some(listener => listener())) fallback?.();
 }

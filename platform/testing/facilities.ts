@@ -2,7 +2,9 @@ import type { Alerts } from '../alerts/types';
 import type { Biometrics } from '../biometrics/types';
 import type { Clipboard } from '../clipboard/types';
 import type { Device } from '../device/types';
+import type { Haptics } from '../haptics/types';
 import type { HardwareBack } from '../hardwareBack/types';
+import type { IncomingLinks } from '../incomingLinks/types';
 import type { Links } from '../links/types';
 import type { Geolocation } from '../location/types';
 import type { NetworkStateSource } from '../networkState/types';
@@ -106,6 +108,13 @@ export const links: Links = {
   openURL: async url => void fakeDevice.openedUrls.push(url),
   openSettings: async () => void fakeDevice.openedUrls.push('app-settings:'),
 };
+
+export const incomingLinks: IncomingLinks = {
+  getInitialURL: async () => fakeDevice.launchLink,
+  addEventListener: (_event, listener) => ({ remove: listen(listeners.link, listener) }),
+};
+
+export const haptics: Haptics = { impact: strength => void fakeDevice.pulses.push(strength) };
 
 export const alerts: Alerts = {
   alert: (title, message, buttons) => void fakeDevice.alerts.push({ title, message, buttons }),

@@ -47,6 +47,8 @@ const factorySettings = () => ({
   alerts: [] as { title: string; message?: string; buttons?: readonly AlertButton[] }[],
   copiedTexts: [] as string[],
   openedUrls: [] as string[],
+  launchLink: null as string | null,
+  pulses: [] as string[],
   sounds: [] as number[],
   vibrations: [] as (readonly number[])[],
   /** What went to the log collector and to telemetry. */
@@ -57,6 +59,7 @@ const factorySettings = () => ({
 export const listeners = {
   network: new Set<(state: NetworkState) => void>(),
   appState: new Set<(state: AppStateStatus) => void>(),
+  link: new Set<(event: { url: string }) => void>(),
   back: new Set<() => boolean>(),
 };
 
@@ -75,6 +78,11 @@ export const fakeDevice = {
 
   moveTo(state: AppStateStatus) {
     for (const listener of [...listeners.appState]) listener(state);
+  },
+
+  /** Another app opens this one, which is running, with a link. */
+  openLink(url: string) {
+    for (const listener of [...listeners.link]) listener({ url });
   },
 
   /** True when a listener took the press. */

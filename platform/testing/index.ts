@@ -1,4 +1,5 @@
 export { fakeDevice } from './fakeDevice';
+export { fakeFiles } from './fakeFiles';
 export { fakeMedia } from './fakeMedia';
 export { fakePush } from './fakePush';
 export { fakeRemoteConfig } from './fakeRemoteConfig';
@@ -6,3 +7,4 @@ export { fakeScanner } from './fakeScanner';
 export { fakeServer, type ReceivedRequest } from './fakeServer';
 export { aUser, fakeSignOn } from './fakeSignOn';
 export { fakeSpeech } from './fakeSpeech';
+export { fakeWalkieTalkie } from './fakeWalkieTalkie';

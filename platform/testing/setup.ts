@@ -1,6 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import * as mockFacilities from './facilities';
 import { fakeDevice, listeners } from './fakeDevice';
+import * as mockFiles from './fakeFiles';
 import * as mockMedia from './fakeMedia';
 import * as mockPush from './fakePush';
 import * as mockRemoteConfig from './fakeRemoteConfig';
@@ -8,12 +9,15 @@ import * as mockScanner from './fakeScanner';
 import * as mockServer from './fakeServer';
 import * as mockSignOn from './fakeSignOn';
 import * as mockSpeech from './fakeSpeech';
+import * as mockWalkieTalkie from './fakeWalkieTalkie';
 
 jest.mock('../alerts/alerts', () => mockFacilities);
 jest.mock('../biometrics/biometrics', () => mockFacilities);
 jest.mock('../clipboard/clipboard', () => mockFacilities);
 jest.mock('../device/device', () => mockFacilities);
 jest.mock('../hardwareBack/hardwareBack', () => mockFacilities);
+jest.mock('../haptics/haptics', () => mockFacilities);
+jest.mock('../incomingLinks/incomingLinks', () => mockFacilities);
 jest.mock('../links/links', () => mockFacilities);
 jest.mock('../location/location', () => mockFacilities);
 jest.mock('../networkState/networkState', () => mockFacilities);
@@ -26,6 +30,8 @@ jest.mock('../storage/storage', () => mockFacilities);
 jest.mock('../storeWifi/storeWifi', () => mockFacilities);
 
 jest.mock('../http/transport', () => mockServer);
+jest.mock('../files/files', () => mockFiles);
+jest.mock('../walkieTalkie/startOnThisDevice', () => mockWalkieTalkie);
 jest.mock('../push', () => mockPush);
 jest.mock('../remoteConfig', () => mockRemoteConfig);
 jest.mock('../scanKeys/scanKeys', () => mockScanner);
@@ -62,6 +68,8 @@ listeners.appState.add(state => {
 
 beforeEach(() => {
   fakeDevice.reset();
+  mockFiles.fakeFiles.reset();
+  mockWalkieTalkie.fakeWalkieTalkie.reset();
   mockPush.fakePush.reset();
   mockRemoteConfig.fakeRemoteConfig.reset();
   mockServer.fakeServer.reset();

@@ -1,0 +1,69 @@
+import type { Audience } from '../line';
+import { decode } from './adpcm';
+import { millisecondsOf, type Output, SAMPLE_RATE } from './audio';
+
+/** Sound held back against uneven arrival. */
+const LEAD_SAMPLES = 0.12 * SAMPLE_RATE;
+/** A talk whose end got lost is over after this much silence. */
+const GIVE_UP_MS = 3000;
+
+interface HeardTalk {
+  nextSample: number;
+  over: boolean;
+  queued: { readonly endSample: number; cutOff(): void }[];
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+interface Hearing {
+  onTalk(from: string, to: Audience): void;
+  onPlaying(playing: boolean): void;
+}
+
+/** Plays what arrives. Late frames are played late, never dropped; people who speak at once are mixed. */
+export function createEar(output: Output, { onTalk, onPlaying }: Hearing) {
+  const talks = new Map<string, HeardTalk>();
+
+  function forget(from: string) {
+    talks.delete(from);
+    if (!talks.size) onPlaying(false);
+  }
+
+  function hear(from: string, to: Audience, frame: Uint8Array) {
+    const samples = decode(frame);
+    const known = talks.get(from);
+    if (!known && !samples.length) return;
+    const talk = known ?? { nextSample: 0, over: true, queued: [] };
+    const wasSilent = !talks.size;
+    const begins = talk.over && samples.length > 0;
+    talks.set(from, talk);
+    talk.over = !samples.length;
+
+    // Counted in whole samples: frames that meet between two samples click.
+    const now = Math.ceil(output.currentTime * SAMPLE_RATE);
+    if (samples.length) {
+      if (talk.nextSample <= now) talk.nextSample = now + LEAD_SAMPLES;
+      const cutOff = output.playAt(talk.nextSample / SAMPLE_RATE, samples);
+      talk.nextSample += samples.length;
+      talk.queued = talk.queued.filter(({ endSample }) => endSample > now);
+      talk.queued.push({ endSample: talk.nextSample, cutOff });
+    }
+
+    clearTimeout(talk.timer);
+    const leftMs = millisecondsOf(Math.max(0, talk.nextSample - now));
+    talk.timer = setTimeout(() => forget(from), leftMs + (talk.over ? 0 : GIVE_UP_MS));
+
+    // Last, so that the sound does not wait for the screens.
+    if (begins) onTalk(from, to);
+    if (wasSilent) onPlaying(true);
+  }
+
+  function silence() {
+    for (const [from, { timer, queued }] of [...talks]) {
+      clearTimeout(timer);
+      for (const { cutOff } of queued) cutOff();
+      forget(from);
+    }
+  }
+
+  return { hear, silence };
+}
