@@ -6,8 +6,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppComponents } from './appComponents';
 import { DesignSystem } from './designSystem';
 import { LongList } from './LongList';
+import { Scanners } from './Scanners';
 
-const PAGES = ['Design system', 'App', '500 rows'];
+const PAGES = ['Design system', 'App', '500 rows', 'Scan'];
 
 // Phones enlarge every text and nothing else. The browser has no such setting, so a rule does the same.
 const LARGE_TEXT = '[dir="auto"] { zoom: 1.5 } [dir="auto"] [dir="auto"] { zoom: 1 }';
@@ -50,7 +51,9 @@ export function KitPage() {
         <LongList />
       ) : (
         <ScrollView key={page} role="main" testID="kit">
-          {page === 0 ? <DesignSystem /> : <AppComponents />}
+          {page === 0 && <DesignSystem />}
+          {page === 1 && <AppComponents />}
+          {page === 3 && <Scanners />}
         </ScrollView>
       )}
     </SafeAreaProvider>
