@@ -9,6 +9,7 @@ import { addItemPictures } from './services/itemPictures';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
+import { addShelf } from './services/shelf';
 import { addSignOn } from './services/signOn';
 import { addStoreConfig } from './services/storeConfig';
 import { addStoreNetwork } from './services/storeNetwork';
@@ -34,6 +35,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);
   const company = createCompany({ now: clock.now, notify: push.send, staffCount });
+  const shelf = addShelf(desk, company);
   addItemPictures(desk);
   const time = addTime(desk, push);
   const associateRead = addAssociateRead(desk, time.storePunchOf);
@@ -50,6 +52,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     health,
     push,
     remoteConfig,
+    shelf,
     signOn,
     time,
     tokens,

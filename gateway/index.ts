@@ -1,3 +1,4 @@
 export * from './company';
 export { createGateway, type Gateway } from './createGateway';
+export { exceptionItems, PRINTERS } from './services/shelf';
 export { DEVELOPMENT_PASSWORD } from './settings';

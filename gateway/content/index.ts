@@ -2,6 +2,7 @@ import { core } from './core';
 import { feedback } from './feedback';
 import { settings } from './settings';
 import { timeClock, tor } from './timeClock';
+import { vantra } from './vantra';
 
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
-export const sections = { core, feedback, settings, timeClock, tor };
+export const sections = { core, feedback, settings, timeClock, tor, vantra };

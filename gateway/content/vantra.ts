@@ -1,0 +1,2 @@
+/** Shelf exceptions. `warningTimer` is in seconds. */
+export const vantra = { enableRework: true, warningTimer: 10 };

@@ -1,0 +1,65 @@
+import { FontIcon } from '@velmora/ui-components';
+import { Body, getFont } from '@velmora/xnr-shared-components';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Colors } from '../constants';
+
+interface Props {
+  readonly label: string;
+  readonly validator: (text: string) => boolean;
+  readonly errorMsg: string;
+  readonly width: number;
+  /** With each valid text; with an empty one while it is not valid. */
+  readonly onEditingComplete: (text: string) => void;
+}
+
+export function GenericInput({ label, validator, errorMsg, width, onEditingComplete }: Props) {
+  const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const isInvalid = text !== '' && !validator(text);
+  const color = isInvalid ? Colors.invalid : Colors.valid;
+
+  return (
+    <View style={[styles.field, { width }]}>
+      <Body style={[styles.label, isFocused && styles.raisedLabel]}>{label}</Body>
+      <TextInput
+        accessibilityLabel={label.trim()}
+        value={text}
+        maxLength={12}
+        autoFocus
+        autoCapitalize="characters"
+        autoCorrect={false}
+        spellCheck={false}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onChangeText={typed => {
+          setText(typed);
+          onEditingComplete(validator(typed) ? typed : '');
+        }}
+        style={[styles.input, { borderBottomColor: color }]}
+      />
+      {isInvalid && (
+        <View style={styles.error} aria-live="polite">
+          <FontIcon name="warning-circle-red" size={16} color={color} />
+          <Body style={{ color }}>{errorMsg}</Body>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { maxWidth: '100%' },
+  label: { fontSize: 14, color: Colors.valid },
+  raisedLabel: { fontSize: 12, top: -4 },
+  input: {
+    ...getFont(),
+    fontSize: 18,
+    minHeight: 44,
+    paddingHorizontal: 4,
+    borderBottomWidth: 1.5,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+});

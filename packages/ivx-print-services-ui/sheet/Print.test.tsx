@@ -1,0 +1,192 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { defaultHttpClient } from '@velmora/platform/http';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { useState } from 'react';
+import { LabelTypes } from '../services/labelTypes';
+import { Print } from './Print';
+import type { PrintParams, PrintProps } from './types';
+
+const MAC = 'AC3FA41B2C3D';
+const GTIN = '0007999092001';
+const STORE = 'https://print.example/api/v1/countries/US/stores/100';
+
+function Host({ params, ...props }: Partial<PrintProps>) {
+  const [isShown, setShown] = useState(true);
+  const [address, setAddress] = useState(props.printMacAddress === undefined ? MAC : props.printMacAddress);
+  return (
+    <Print
+      printBaseUrl="https://print.example"
+      countryCode="US"
+      siteId="100"
+      {...props}
+      params={{ gtin: GTIN, ...params }}
+      printMacAddress={address}
+      onMacAddressChange={setAddress}
+      showPrintModal={isShown}
+      onPrintClose={() => setShown(false)}
+      reopenPrint={() => setShown(true)}
+    />
+  );
+}
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const jobs = () => fakeServer.requests().filter(({ method }) => method.toLowerCase() === 'post');
+
+async function openWith(labelType: string, params?: PrintParams) {
+  render(<Host params={params} />);
+  await press(/^Select a type/);
+  await press(labelType, 'radio');
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-03-02T23:30:00-06:00') });
+  fakeServer.answer('', { description: 'Submitted' });
+  fakeServer.answer('labelDiscovery', { templateNames: [...Object.keys(LabelTypes), 'UNHEARD_OF'] });
+  fakeServer.answer('modSections', ['12-0034-0005']);
+  fakeServer.answer('casePackQuantities', { totalQtyOptions: [{ totalQty: 12 }] });
+});
+afterEach(() => jest.useRealTimers());
+
+const atLocation = { modSections: ['12-0034-0005'] };
+
+test.each([
+  ['Use By Label', `${STORE}/useBy`, { currentDate: '2027-03-03', quantity: 7 }],
+  ['Backroom case label', `${STORE.replace('v1', 'v2')}/backroomCaseLabel`, { tagID: null, totalQty: 12 }],
+  ['React', `${STORE}/react`, {}],
+  ['Circle Jewelry', `${STORE}/circleJewelry`, {}],
+  ['Shelf Label', `${STORE}/portable/shelfLabel`, atLocation],
+  ['Produce', `${STORE}/portable/produceLabel`, atLocation],
+  ['Clearance UOM', `${STORE}/portable/clearanceLabel`, atLocation],
+  ['1X1 Label', `${STORE}/portable/oneByOneLabel`, { quantity: 7 }],
+  ['Inventory Prep Label', `${STORE}/portable/inventoryPrepLabel`, {}],
+  ['Rollback Shelf Label', `${STORE}/portable/rollbackShelfLabel`, atLocation],
+])('%s sends its own job', async (labelType, url, fields) => {
+  await openWith(labelType, { backroomCaseLabelId: '555' });
+  if ('quantity' in fields) fireEvent.changeText(await screen.findByLabelText('Quantity'), '7');
+  await press('Print');
+
+  expect(await screen.findByText('Submit Print Success')).toBeVisible();
+  expect(jobs().map(job => [job.url, JSON.stringify(job.body)])).toEqual([
+    [url, JSON.stringify({ printerInfo: { macAddress: MAC }, gtin: GTIN, ...fields })],
+  ]);
+});
+
+test('of several locations, some must be chosen first', async () => {
+  fakeServer.answer('modSections', ['A', 'B', 'C']);
+  await openWith('Shelf Label');
+  expect(await screen.findByText('Select modular locations to print.')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Print' })).toBeDisabled();
+
+  await press('Edit');
+  await press('All locations', 'checkbox');
+  await press('B', 'checkbox');
+  await press('Print');
+
+  await screen.findByText('Submit Print Success');
+  expect(jobs()[0]?.body).toMatchObject({ modSections: ['A', 'C'] });
+});
+
+test('the locations of an earlier item never reach the next one', async () => {
+  let answerFirst = (_: string[]) => {};
+  fakeServer.answer(`${GTIN}/modSections`, () => new Promise(resolve => (answerFirst = resolve)));
+  render(<Host params={{ labelTypes: ['Shelf Label'] }} />);
+  await waitFor(() => expect(fakeServer.requests('modSections')).toHaveLength(1));
+
+  screen.rerender(<Host params={{ labelTypes: ['Shelf Label'], gtin: '../7?x' }} />);
+  await screen.findByRole('button', { name: 'Print' });
+  await act(async () => answerFirst(['of the first']));
+  await press('Print');
+
+  await screen.findByText('Submit Print Success');
+  expect(fakeServer.requests('modSections')[1]?.url).toBe(`${STORE}/gtin/..%2F7%3Fx/modSections`);
+  expect(jobs()[0]?.body).toMatchObject(atLocation);
+});
+
+test('a case label is reprinted by its id', async () => {
+  await openWith('Backroom case label', { backroomCaseLabelId: '555' });
+  await press('Reprint Label', 'radio');
+  await press('Print');
+  expect(screen.getByText('Last printed label ID')).toBeVisible();
+  await press('Confirm');
+
+  await screen.findByText('Submit Print Success');
+  expect(jobs()[0]?.body).toMatchObject({ tagID: '555', totalQty: null });
+});
+
+test('a failed case pack can be asked for again, and an unknown one is typed', async () => {
+  fakeServer.fail('casePackQuantities');
+  await openWith('Backroom case label');
+  await press('Print');
+  expect(await screen.findByText('Error getting case pack quantities. Please try again.')).toBeVisible();
+
+  fakeServer.answer('casePackQuantities', () => fakeServer.reply(204));
+  await press('Print');
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter the case pack quantity'), '24abc');
+  await press('Confirm');
+
+  await screen.findByText('Submit Print Success');
+  expect(jobs()[0]?.body).toMatchObject({ tagID: null, totalQty: 24 });
+});
+
+test.each([
+  [201, 'Failed to submit a PRNQ printing job: no such printer', 'Error looking up printer by MAC'],
+  [503, '', 'Printing failed!'],
+  [200, undefined, 'Printing failed!'],
+])('a job answered with %s is shown as failed, with its reason', async (status, description, reason) => {
+  fakeServer.answer('/react', () =>
+    fakeServer.reply(status, description === undefined ? '<html>Guest Wi-Fi' : { description }),
+  );
+  await openWith('React');
+  await press('Print');
+
+  expect(await screen.findByText('Submit Print Failed')).toBeVisible();
+  await press('Details');
+  expect(await screen.findByText(reason)).toBeVisible();
+});
+
+test('without a printer nothing is sent until a valid address is typed; the only type survives backing out', async () => {
+  render(<Host printMacAddress={null} params={{ labelTypes: ['1X1 Label'] }} />);
+  await press('Back');
+  await press('Edit');
+  await press('+');
+  await press('Continue');
+  expect(screen.getByRole('button', { name: 'Print' })).toBeDisabled();
+
+  await press(/Enter MAC address/);
+  fireEvent.changeText(screen.getByLabelText('Enter MAC address'), 'ac:3f:a4:1b:');
+  expect(screen.getByText('Enter a valid mac address')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Enter MAC address'), 'ac3fa41b2c3d');
+  await press('Submit');
+  await press('Print');
+
+  await screen.findByText('Submit Print Success');
+  expect(jobs().map(({ body }) => body)).toEqual([
+    { printerInfo: { macAddress: 'ac3fa41b2c3d' }, gtin: GTIN, quantity: 1 },
+  ]);
+});
+
+test('a failed discovery can be tried again', async () => {
+  fakeServer.fail('labelDiscovery');
+  render(<Host />);
+  await screen.findByText('The label types could not be loaded.');
+
+  fakeServer.answer('labelDiscovery', { templateNames: ['USEBY'] });
+  await press('Try again');
+  expect(await screen.findByText('Select Quantity')).toBeVisible();
+});
+
+test('the log tells of a job, and nothing of the token', async () => {
+  defaultHttpClient.mergeConfig({ headers: { authorization: 'Bearer secret-token' } });
+  await openWith('React');
+  await press('Print');
+  await screen.findByText('Submit Print Success');
+
+  expect(jobs()[0]?.headers).toMatchObject({
+    authorization: 'Bearer secret-token',
+    'user-id': 'Default-API-Client',
+  });
+  expect(JSON.stringify(fakeDevice.logs)).toContain('submit print success');
+  expect(JSON.stringify(fakeDevice.logs)).not.toContain('secret-token');
+});

@@ -1,0 +1,199 @@
+import type { TelemetryFields } from '@velmora/platform/telemetry';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BclCasePackSelector } from '../components/BclCasePackSelector';
+import { BottomSheet, MOVE_MS } from '../components/BottomSheet';
+import { OrderQty } from '../components/OrderQty';
+import { PrintComponent } from '../components/PrintComponent';
+import { ReprintLabel } from '../components/ReprintLabel';
+import { SelectModularLocations } from '../components/SelectModularLocations';
+import { CASE_PACK_ERROR, Constants } from '../constants';
+import { BclLabelTypeConstants, LabelTypes, needsQuantity } from '../services/labelTypes';
+import type { PrintOrder } from '../services/printJob';
+import { fetchBclCasePackQty } from '../services/printService';
+import { TelemetryConstants, telemetryService } from '../services/reporting';
+import { type Choices, summarise } from './choices';
+import { ResultNotice } from './ResultNotice';
+import type { PrintProps } from './types';
+import { useChoices } from './useChoices';
+import { useLabelTypes } from './useLabelTypes';
+import { usePrintJob } from './usePrintJob';
+
+export function Print(props: PrintProps) {
+  const {
+    params,
+    showPrintModal = false,
+    onPrintClose,
+    reopenPrint,
+    invokeCameraHandler,
+    countryCode = '',
+    siteId = '',
+  } = props;
+  const { gtin = '' } = params;
+  const macAddress = props.printMacAddress ?? '';
+
+  const { offered, isSeeking, retry } = useLabelTypes(props);
+  const [picked, setPicked] = useState<string>();
+  const labelType = offered.length === 1 ? offered[0] : picked;
+  const { choices, change, load, reset } = useChoices(props, labelType);
+  const { result, send } = usePrintJob(props);
+  const { mapping, prompt, isComplete } = summarise(labelType, choices);
+
+  const record = (name: string, fields?: TelemetryFields) =>
+    telemetryService.event(name, { gtin, ...fields });
+
+  function onClosed() {
+    // A job that failed at once has brought the sheet back before it was gone.
+    if (showPrintModal) return;
+    record(TelemetryConstants.PRINT_CLOSED);
+    change({ errorMessage: undefined });
+    onPrintClose();
+  }
+
+  const onOpened = useEffectEvent(() => record(TelemetryConstants.PRINT_OPENED));
+  useEffect(() => {
+    if (showPrintModal) onOpened();
+  }, [showPrintModal]);
+
+  const onCreatedHidden = useEffectEvent(onClosed);
+  useEffect(() => {
+    const timer = setTimeout(() => onCreatedHidden(), MOVE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function submit(latest?: Partial<PrintOrder>) {
+    const { locations, quantity, labelId } = choices;
+    if (labelType && macAddress)
+      void send({ labelType, macAddress, gtin, locations, quantity, labelId, ...latest });
+  }
+
+  /** A panel's button: with a printer it prints too. */
+  function confirm(
+    chosen: Partial<Pick<Choices, 'locations' | 'quantity' | 'labelId'>>,
+    reported: TelemetryFields,
+  ) {
+    record(TelemetryConstants.LABEL_UPDATED, { labelType, ...reported });
+    change({ ...chosen, panel: undefined });
+    submit(chosen);
+  }
+
+  function printNewCaseLabel() {
+    change({ labelId: undefined });
+    void load(fetchBclCasePackQty(countryCode, siteId, gtin), options => {
+      if (!options) change({ errorMessage: CASE_PACK_ERROR });
+      else if (options.length === 1) submit({ labelId: undefined, casePackQuantity: options[0] });
+      else change({ casePackOptions: options, panel: 'casePack' });
+    });
+  }
+
+  function onPrint() {
+    if (labelType !== LabelTypes.BACKROOMV2) submit();
+    else if (choices.bclLabelType === BclLabelTypeConstants.reprintLabel) change({ panel: 'reprint' });
+    else printNewCaseLabel();
+  }
+
+  function onBackFromPanel() {
+    // The only type on offer stays selected: its list could not select it again.
+    if (offered.length === 1) return change({ panel: undefined });
+    setPicked(undefined);
+    reset();
+  }
+
+  const panels = {
+    locations: (
+      <SelectModularLocations
+        modularLocationsList={choices.locationList}
+        selectedModularLocations={choices.locations}
+        buttonText={macAddress ? Constants.print : Constants.continue}
+        buttonClickHandler={locations => confirm({ locations }, { modLocations: locations.join(',') })}
+      />
+    ),
+    quantity: (
+      <OrderQty
+        qty={choices.quantity}
+        itemDescription={params.itemDescription}
+        itemNumber={params.itemNumber}
+        upc={gtin}
+        imgUrl={params.imgUrl}
+        macAddressAvailable={Boolean(macAddress)}
+        onValueChanged={quantity => confirm({ quantity }, { quantity })}
+      />
+    ),
+    reprint: (
+      <ReprintLabel
+        labelId={choices.labelId}
+        buttonClickHandler={labelId => confirm({ labelId }, { label: labelId })}
+      />
+    ),
+    casePack: (
+      <BclCasePackSelector
+        bclCasePackQuantities={choices.casePackOptions}
+        buttonClickHandler={casePackQuantity => {
+          submit({ labelId: undefined, casePackQuantity });
+          change({ panel: undefined });
+        }}
+      />
+    ),
+  };
+
+  const showDetails =
+    reopenPrint &&
+    (() => {
+      change({ errorMessage: result?.message ?? '' });
+      reopenPrint();
+    });
+
+  return (
+    <>
+      <BottomSheet
+        title={Constants.title}
+        visible={showPrintModal}
+        childComponent={choices.panel && panels[choices.panel]}
+        onClose={onPrintClose}
+        onDismiss={onClosed}
+        onHandleBackButton={onBackFromPanel}
+      >
+        {/* The open sheet would cover a notice outside it. */}
+        {result && showPrintModal && choices.errorMessage === undefined && (
+          <ResultNotice isPrinted={result.isPrinted} onDetails={showDetails} />
+        )}
+        <PrintComponent
+          labelTypes={offered}
+          onRetryLabelTypes={retry}
+          selectedLabelType={labelType}
+          onSelectLabelType={type => {
+            record(TelemetryConstants.LABEL_SELECTED, { labelType: type });
+            setPicked(type);
+          }}
+          bclLabelType={choices.bclLabelType}
+          onSelectBclType={bclLabelType => change({ bclLabelType })}
+          mapping={mapping}
+          dynamicLabelMappingEditHandler={() =>
+            change({ panel: needsQuantity(labelType) ? 'quantity' : 'locations' })
+          }
+          prompt={prompt}
+          errorMessage={choices.errorMessage}
+          isLoading={choices.isLoading || isSeeking}
+          gtin={gtin}
+          currentMacAddress={macAddress}
+          setNewMacAddress={address => props.onMacAddressChange?.(address)}
+          scanButtonClickListener={
+            invokeCameraHandler &&
+            (() => {
+              record(TelemetryConstants.MAC_SCANNED_BUTTON_CLICKED);
+              invokeCameraHandler();
+            })
+          }
+          isSubmitPrintButtonDisabled={!macAddress || !isComplete}
+          onSubmitPrintHandler={onPrint}
+        />
+      </BottomSheet>
+      {result && !showPrintModal && (
+        <ResultNotice
+          isPrinted={result.isPrinted}
+          isFloating={props.showErrorToastModal}
+          onDetails={showDetails}
+        />
+      )}
+    </>
+  );
+}
