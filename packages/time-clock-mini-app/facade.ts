@@ -1,3 +1,36 @@
 // For the schedule's load. The index imports the schedule, so the schedule cannot import the index.
+import { env } from '@velmora/env';
+import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { loadTexts } from '@velmora/texts';
+import { initApis } from './services/apiMap';
+import { addReducersToStore } from './state/timeClockState';
+
+addReducersToStore();
+
 export { ClockAppActions, ClockAppSelectors, Environment, PunchActions } from './data';
-export { initApis } from './services/apiMap';
+export { RequestStatus } from './shared/enums';
+export type { TimeOffRequest } from './state/timeOffRequest';
+export { initApis };
+
+type Loaders = typeof import('./timeOff/workflows/loadRequests');
+
+/** A time-off loader whose code comes with its first use. */
+const lazyLoader =
+  <Result>(
+    choose: (loaders: Loaders) => (qin?: string, timeZone?: string) => FunctionAction<Promise<Result>>,
+  ) =>
+  (qin?: string, timeZone?: string) =>
+    forCurrentUser(async dispatch => {
+      initApis(env.env);
+      const loaders = await import('./timeOff/workflows/loadRequests');
+      await loadTexts();
+      const result = await dispatch(choose(loaders)(qin, timeZone));
+      if (!result) throw new Error('The associate has left');
+      return result;
+    });
+
+export const getCurrentTorDetails = lazyLoader(loaders => loaders.getCurrentTorDetails);
+export const getPastTorDetails = lazyLoader(loaders => loaders.getPastTorDetails);
+export const getAllTorDetails = lazyLoader(loaders => loaders.getAllTorDetails);
+export const getCurrentTors = lazyLoader(loaders => loaders.getCurrentTors);
+export const getPastTors = lazyLoader(loaders => loaders.getPastTors);

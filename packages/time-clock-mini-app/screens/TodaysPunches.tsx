@@ -6,10 +6,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';
 import { ErrorBanner } from '../components/banners';
 import { Toast } from '../components/Toast';
+import { EligibilityFailure } from '../employee/EligibilityFailure';
 import { getTestProps } from '../shared/testProps';
 import { ClockAppSelectors } from '../state/clockApp';
 import { PunchSelectors } from '../state/punch';
-import { getIsBusy, getMayClock } from '../state/selectors';
+import { getEligibility, getIsBusy } from '../state/selectors';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 import { PunchContainer } from '../todaysPunches/components/PunchContainer';
@@ -17,7 +18,7 @@ import { reloadToday } from '../todaysPunches/reloadToday';
 import { useTodaysLoads } from '../todaysPunches/useTodaysLoads';
 
 function getBannerText(state: GlobalState) {
-  if (!getMayClock(state)) return 'clocking.punchContainer.notEligible';
+  if (getEligibility(state) === 'notEligible') return 'clocking.punchContainer.notEligible';
   if (!ClockAppSelectors.getNetworkStatus(state)) return 'clocking.widget.noNetworkConnection';
   return PunchSelectors.getPunchApiErrorMsg(state) ? 'clocking.punchContainer.errorText' : undefined;
 }
@@ -36,7 +37,7 @@ export function TodaysPunches({ children, disabled, refreshControlID, spinnerID 
   const dispatch = useDispatch();
   const isBusy = useSelector(getIsBusy);
   const isOnline = useSelector(ClockAppSelectors.getNetworkStatus);
-  const mayClock = useSelector(getMayClock);
+  const eligibility = useSelector(getEligibility);
   const bannerText = useSelector(getBannerText);
   useTodaysLoads();
 
@@ -52,19 +53,20 @@ export function TodaysPunches({ children, disabled, refreshControlID, spinnerID 
     <View style={styles.screen} {...getTestProps('TimeClockScreen')}>
       {children}
       <View style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content} refreshControl={refreshControl}>
-          {isBusy ? (
+        <ScrollView tabIndex={0} contentContainerStyle={styles.content} refreshControl={refreshControl}>
+          {isBusy || eligibility === 'checking' ? (
             <Spinner style={styles.spinner} {...getTestProps(spinnerID)} />
           ) : (
             <>
               {bannerText && <ErrorBanner errorText={t(bannerText)} {...getTestProps('errorBanner')} />}
+              {isOnline && eligibility === 'unknown' && <EligibilityFailure />}
               <PunchContainer />
             </>
           )}
         </ScrollView>
         <Toast {...getTestProps('widgetToastMessage')} />
       </View>
-      <ButtonContainer disabled={disabled || isBusy || !isOnline || !mayClock} />
+      <ButtonContainer disabled={disabled || isBusy || !isOnline || eligibility !== 'eligible'} />
     </View>
   );
 }

@@ -1,23 +1,32 @@
 import type { Moment } from '@velmora/dates';
 import { forEnvironment } from '@velmora/env';
-import { defaultHttpClient, type HttpClient } from '@velmora/platform/http';
+import { type ServiceClient, serviceClient } from '@velmora/network';
+import { graphqlString, path } from '@velmora/platform/http';
 import { CountryCode } from '../shared/enums';
 import { DATE_FORMAT_WITH_SPACE, JSON_STRING_NO_MS_TZ, SIMPLE_DATE_DASHES } from '../shared/timeFormats';
 import { Config, defaultTimeout, type Endpoints } from './endpoints';
 import type {
-  ClockAuthAnswer,
-  EmployeeNode,
+  BalancesNode,
+  EligibilityDocument,
+  EmployeeDocument,
   LinkedDocument,
-  PunchServiceAnswer,
-  QrxNode,
-  StorePunchAnswer,
-} from './wireFormats';
+  LookupTable,
+  QrxDocument,
+} from './linkedFormats';
+import type {
+  DetailsAnswer,
+  PunchEditAnswer,
+  PunchEditReasons,
+  PunchHistoryEntry,
+  SummaryAnswer,
+} from './punchLogFormats';
+import type { ClockAuthAnswer, PunchServiceAnswer, StorePunchAnswer } from './wireFormats';
 
 const LINKED_JSON = 'application/ld+json';
 
 class Api {
   readonly env: string;
-  readonly api: HttpClient;
+  readonly api: ServiceClient;
 
   constructor(env: string, urlField: keyof Endpoints & `${string}Url`) {
     const endpoints = forEnvironment(Config, env);
@@ -27,21 +36,22 @@ class Api {
       'KV_CONSUMER.ID': endpoints.ymkConsumerId,
     };
     this.env = env;
-    this.api = defaultHttpClient.clone(
-      { baseURL: endpoints[urlField], timeout: defaultTimeout, headers },
-      `ymk-${urlField}`,
-    );
+    this.api = serviceClient(`ymk-${urlField}`, () => ({
+      baseURL: endpoints[urlField],
+      timeout: defaultTimeout,
+      headers,
+    }));
   }
 }
 
 /** Both time-and-attendance services hold the linked employee records. */
 class LinkedRecordsApi extends Api {
   getLinkedQrx(qin: string) {
-    return this.api.get<LinkedDocument<QrxNode> | undefined>('linked/qrx/', { headers: { empName: qin } });
+    return this.api.get<QrxDocument | undefined>('linked/qrx/', { headers: { empName: qin } });
   }
 
   getLinkedEmp(id: string) {
-    return this.api.get<LinkedDocument<EmployeeNode> | undefined>(`linked/emp/${encodeURIComponent(id)}`);
+    return this.api.get<EmployeeDocument | undefined>(path`linked/emp/${id}`);
   }
 }
 
@@ -50,16 +60,16 @@ export class YmkApi extends LinkedRecordsApi {
     return this.api.get('linked');
   }
 
-  getLinkedApi(path: string) {
-    return this.api.get(`linked/${path.replace('../', '')}`);
+  getLinkedApi<Document>(link: string) {
+    return this.api.get<Document | undefined>(`linked/${link.replace('../', '')}`);
   }
 
   getLinkedValidateRsn() {
-    return this.api.get('linked/validateRsn');
+    return this.api.get<LookupTable | undefined>('linked/validateRsn');
   }
 
   getLinkedTorBalance(qin: string, date: Moment) {
-    return this.api.get('linked/balances', {
+    return this.api.get<LinkedDocument<BalancesNode> | undefined>('linked/balances', {
       params: { date: date.format(SIMPLE_DATE_DASHES) },
       headers: { qin },
     });
@@ -73,7 +83,7 @@ export class YmkApi extends LinkedRecordsApi {
   }
 
   getIsMobileTorEligible(qin: string) {
-    return this.api.get('linked/isMobileTorEligible', { headers: { qin } });
+    return this.api.get<EligibilityDocument | undefined>('linked/isMobileTorEligible', { headers: { qin } });
   }
 }
 
@@ -114,19 +124,31 @@ export class PmsApi extends Api {
   }
 
   sendUpdatePunchRequest(qin: string, update: object) {
-    return this.api.put('punches', { ...about(qin), data: JSON.stringify(update) });
+    return this.api.put<PunchEditAnswer | undefined>('punches', {
+      ...about(qin),
+      data: JSON.stringify(update),
+    });
   }
 
   sendPunchLogSummaryGetRequest(qin: string, month: number, year: number, timeZone: string) {
-    return this.api.get('punchLog/summary', { ...about(qin), params: { month, year, timeZone } });
+    return this.api.get<SummaryAnswer>('punchLog/summary', {
+      ...about(qin),
+      params: { month, year, timeZone },
+    });
   }
 
   sendPunchLogDetailsGetRequest(qin: string, workDate: string, timeZone: string) {
-    return this.api.get('punchLog/details', { ...about(qin), params: { workDate, timeZone } });
+    return this.api.get<DetailsAnswer | undefined>('punchLog/details', {
+      ...about(qin),
+      params: { workDate, timeZone },
+    });
   }
 
   sendPunchHistoryGetRequest(qin: string, workDate: string, timeZone: string) {
-    return this.api.get('punchLog/history', { ...about(qin), params: { workDate, timeZone } });
+    return this.api.get<readonly PunchHistoryEntry[]>('punchLog/history', {
+      ...about(qin),
+      params: { workDate, timeZone },
+    });
   }
 
   sendConfirmEditPostRequest(qin: string, date: string, timeZone: string) {
@@ -134,7 +156,7 @@ export class PmsApi extends Api {
   }
 
   getPunchEditReasonsRequest() {
-    return this.api.get('punchLog/editReasons');
+    return this.api.get<PunchEditReasons | undefined>('punchLog/editReasons');
   }
 
   sendAttestationConfirmation(qin: string, dates: readonly string[], timeZone: string) {
@@ -178,15 +200,12 @@ export class MdmApiRequest extends Api {
   }
 }
 
-/** JSON's strings are GraphQL's too, so no id can end its literal and become part of the query. */
-const literal = (text: string) => JSON.stringify(String(text));
-
 /** The associate read service. */
 export class MervaneApi extends Api {
   getClockStatusApiRequest({ qin, storeId }: { qin: string; storeId: string }) {
     const query = `query {
-      getAssociateById(id: ${literal(qin)}, idType: QIN) {
-        storePunch(storeId: ${literal(storeId)}, countryCode: ${literal(CountryCode.US)}) {
+      getAssociateById(id: ${graphqlString(qin)}, idType: QIN) {
+        storePunch(storeId: ${graphqlString(storeId)}, countryCode: ${graphqlString(CountryCode.US)}) {
           clockStatus
           lastPunchType
           lastPunchTime

@@ -55,20 +55,3 @@ export interface PunchServiceAnswer {
   readonly expectedPunch?: number;
   readonly hasMissingPunchesGreaterThanTwoDays?: boolean;
 }
-
-export interface LinkedDocument<Node> {
-  readonly '@graph'?: readonly Node[];
-}
-
-export interface QrxNode {
-  /** "emp:" and the employee id. */
-  readonly emp?: string;
-}
-
-export interface EmployeeNode {
-  readonly empBirthDate?: string;
-  /** The business unit. */
-  readonly empVal5?: string;
-  /** The pay type. */
-  readonly empVal6?: string;
-}

@@ -1,5 +1,5 @@
 import { type Moment, moment } from '@velmora/dates';
-import { DATE_FORMAT_NO_TZ, TIME_FORMAT_AM_PM } from './timeFormats';
+import { DATE_FORMAT_NO_TZ, SIMPLE_DATE_DASHES, TIME_FORMAT_AM_PM } from './timeFormats';
 
 export type TimeValue = Moment | Date | number | string | null | undefined;
 type Zone = string | null | undefined;
@@ -11,6 +11,11 @@ export function getMomentObject(value?: TimeValue, zone?: Zone): Moment {
   if (!value) return moment();
   return zone ? moment.tz(value, zone) : moment(moment(value).valueOf());
 }
+
+/** The calendar date of a time, in the zone that it carries. */
+export const dayKey = (time: Moment) => time.format(SIMPLE_DATE_DASHES);
+
+export const isSameDay = (one: Moment, other: Moment) => dayKey(one) === dayKey(other);
 
 /** A wall-clock text of the zone, or of the device without one. Null when it is missing or no date. */
 export function readTime(text: string | null | undefined, pattern: string, zone?: Zone): Moment | null {

@@ -1,11 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { DefaultLogger, ELevel, errorMessage } from '@velmora/logger';
+import { DefaultLogger, describeFailure, ELevel } from '@velmora/logger';
 import { telemetry } from '@velmora/platform/telemetry';
 
 const KV_CONFIG_APP_NAME = 'TimeClockMiniApp';
 const ANALYTICS_APP_NAME = 'ymk';
-const STATUS_PHRASE = 'uest failed with status code ';
 
 const logger = DefaultLogger.clone({}, { id: 'time-clock-mini-app' });
 logger.setLogLevel({ defaultLevel: ELevel.INFO, overrides: [] });
@@ -30,19 +29,16 @@ export const sendError = sendAt(ELevel.ERROR);
 /** What stands in a log in place of an associate number. */
 export const hashQin = (qin: string) => bytesToHex(sha256(utf8ToBytes(qin)));
 
-export const getApiStatusCode = (text?: string | null) => text?.split(STATUS_PHRASE)[1] || null;
-
 export function sendApiSuccess(event: string, fields: object, code?: number) {
   sendInfo(event, { ...fields, responseCode: code || 200 });
 }
 
 export function sendApiFailureError(event: string, error: unknown, message: string) {
-  const reason = errorMessage(error);
-  const status = getApiStatusCode(reason);
+  const { message: reason, status } = describeFailure(error);
   const { stack, name } = (error ?? {}) as Partial<Error>;
   sendError(event, {
     message,
-    ...(status ? { responseCode: Number(status) } : { errReason: reason }),
+    ...(status ? { responseCode: status } : { errReason: reason }),
     stack,
     code: name,
   });

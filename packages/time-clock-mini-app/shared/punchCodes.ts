@@ -38,7 +38,10 @@ export interface PunchRecord {
   /** The text key of its label. */
   readonly punchTypeStr: string | null;
   readonly extraData?: string;
+  /** Adjusted by someone else. */
   readonly isEdit?: boolean;
+  /** In the review of such an adjustment: the associate may give another time. */
+  readonly isEditable?: boolean;
   readonly isEstimatedPunch?: boolean;
   readonly isPhantomPunch?: boolean;
   /** Made or changed in the app, not read from a service. */
@@ -57,6 +60,8 @@ export interface MealRecord<Punch = PunchRecord> {
 }
 
 export interface ShiftRecord<Punch = PunchRecord> {
+  /** Its span, as the punch service writes it. */
+  readonly startEndTime?: string | null;
   readonly clockIn: Punch;
   /** Never empty. */
   readonly meals: readonly MealRecord<Punch>[];

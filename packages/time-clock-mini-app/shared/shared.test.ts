@@ -43,7 +43,11 @@ test('every message names exactly the texts that were written for it', () => {
 });
 
 test('a failure is logged with its status, or with its reason when it has none', () => {
-  sendApiFailureError('refused', new Error('Request failed with status code 404'), 'Not found');
+  sendApiFailureError(
+    'refused',
+    Object.assign(new Error('Request failed'), { response: { status: 404 } }),
+    'Not found',
+  );
   sendApiFailureError('lost', new Error('Network Error'), 'Offline');
 
   expect(fakeDevice.logs.map(({ fields }) => [fields?.responseCode, fields?.errReason])).toEqual([

@@ -31,7 +31,9 @@ const ANSWERS = {
     currentPunches: [{ punchType: 1, date: '2027-03-02 08:00:00' }],
   },
   'linked/emp/77': {
-    '@graph': [{ empBirthDate: '2010-05-01T00:00:00.000-05:00', empVal5: 'S', empVal6: 'H' }],
+    '@graph': [
+      { '@id': 'emp:77', empBirthDate: '2010-05-01T00:00:00.000-05:00', empVal5: 'S', empVal6: 'H' },
+    ],
   },
   '/assigned': {
     associates: [{ weeks: [{ schedules: [{ shiftStartTime: '2027-03-02T08:00:00-06:00' }] }] }],
@@ -56,7 +58,7 @@ const held = () => ({
   message: read(ClockAppSelectors.getModalMessage),
 });
 
-beforeEach(() => fakeServer.answer('linked/qrx', { '@graph': [{ emp: 'emp:77' }] }));
+beforeEach(() => fakeServer.answer('linked/qrx', { '@graph': [{ emp: 'emp:77', qrxName: ana.qin }] }));
 
 async function anaOpensTheTimeClock() {
   await signIn(ana);

@@ -1,27 +1,28 @@
 import { env } from '@velmora/env';
-import { ActionTypes, addSagas, createRestartableSaga, type FunctionAction } from '@velmora/global-store';
+import {
+  ActionTypes,
+  addSagas,
+  createRestartableSaga,
+  type FunctionAction,
+  getUserPresent,
+  hasValidValue,
+  waitForUserChange,
+} from '@velmora/global-store';
 import { call, cancel, fork, put, select, take, takeEvery } from '@velmora/global-store/effects';
 import { loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { followClockStatus, stopClockStatusTimer } from '../clockStatus/workflows/pollClockStatus';
 import { loadLinkedYmkUserData } from '../employee/loadLinkedUser';
 import { stopKorvaniTimeTimer } from '../serverTime/workflows/serverClock';
 import { initApis } from '../services/apiMap';
-import { getAssociateKey, isUserFieldValid } from '../shared/associate';
 import { ClockStatusTypes } from '../state/clockStatus';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { PunchTypes } from '../state/punch';
 import { forgetAssociate } from '../state/timeClockState';
 
-const CHANGES_OF_HANDS = [
-  ActionTypes.SIGN_IN_SUCCESS,
-  ActionTypes.START_IMPERSONATION,
-  ActionTypes.SIGN_OUT_SUCCESS,
-];
-
 function* onStartup() {
   initApis((yield* select(GlobalSelectors.getEnvironment)) ?? env.env);
   const qin = yield* select(GlobalSelectors.getQin);
-  if (!isUserFieldValid(qin)) return;
+  if (!hasValidValue(qin)) return;
   yield* put(loadLinkedYmkUserData(qin));
 
   // The last punch comes as the store's wall clock: read in another store's zone, it would be hours off.
@@ -39,9 +40,8 @@ const leaveAssociate: FunctionAction = dispatch => {
 /** Serves one associate after the other. A sign-in that is announced again changes nothing. */
 function* serveAssociates() {
   while (true) {
-    const associate = yield* select(getAssociateKey);
-    const startup = associate && (yield* fork(onStartup));
-    while ((yield* select(getAssociateKey)) === associate) yield* take(CHANGES_OF_HANDS);
+    const startup = (yield* select(getUserPresent)) && (yield* fork(onStartup));
+    yield* call(waitForUserChange);
     if (startup) {
       yield* cancel(startup);
       yield* put(leaveAssociate);

@@ -1,4 +1,4 @@
-import { type GlobalState, getAppConfigData } from '@velmora/global-store';
+import { remoteSection } from '@velmora/global-store';
 
 export const DlxDefaults = {
   timeClock: {
@@ -40,17 +40,8 @@ declare module '@velmora/global-store' {
   }
 }
 
-const settingsOf =
-  <Name extends keyof Defaults>(section: Name) =>
-  <Key extends keyof Defaults[Name] & string>(key: Key) =>
-  (state: GlobalState) => {
-    const remote: Readonly<Record<string, unknown>> | undefined = getAppConfigData(state)?.[section];
-    const value = remote?.[key];
-    return (value === undefined ? DlxDefaults[section][key] : value) as Section<Defaults[Name]>[Key];
-  };
-
-const timeClock = settingsOf('timeClock');
-const tor = settingsOf('tor');
+const timeClock = remoteSection<Section<Defaults['timeClock']>>('timeClock', DlxDefaults.timeClock).at;
+const tor = remoteSection('tor', DlxDefaults.tor).at;
 
 export const DlxSelectors = {
   getTimeClockComponent: timeClock('timeClockComponent'),

@@ -1,6 +1,5 @@
 import { moment } from '@velmora/dates';
-import type { GlobalState } from '@velmora/global-store';
-import { isUserFieldValid } from '../shared/associate';
+import { type GlobalState, hasValidValue } from '@velmora/global-store';
 import { getMomentObject } from '../shared/dates';
 import { getIsClockingEnabled, getIsMinor } from '../shared/eligibility';
 import { Status } from '../shared/enums';
@@ -11,7 +10,7 @@ import { PunchSelectors } from './punch';
 import { DlxSelectors } from './remoteConfig';
 import { TimeSelectors } from './time';
 
-const ifValid = (value: string | undefined) => (isUserFieldValid(value) ? value : undefined);
+const ifValid = (value: string | undefined) => (hasValidValue(value) ? value : undefined);
 
 // The directory writes "NOT_FOUND" for what it lacks, and that must never travel in a punch.
 export const getValidQin = (state: GlobalState) => ifValid(GlobalSelectors.getQin(state));
@@ -33,6 +32,14 @@ export function getStoreTime(state: GlobalState) {
 
 export const getMayClock = (state: GlobalState) =>
   getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
+
+/** Whether the associate may clock in the app. Without their linked record, a "no" is not known for sure. */
+export function getEligibility(state: GlobalState) {
+  if (getMayClock(state)) return 'eligible';
+  if (LinkedSelectors.getYmkLinkedUser(state) || !getValidQin(state)) return 'notEligible';
+  const statuses = [LinkedSelectors.getQrxReq(state).status, LinkedSelectors.getEmpReq(state).status];
+  return statuses[0] === Status.idle || statuses.includes(Status.loading) ? 'checking' : 'unknown';
+}
 
 export const getIsTimeClockOffered = (state: GlobalState) =>
   DlxSelectors.getTimeClockComponent(state) && getMayClock(state);

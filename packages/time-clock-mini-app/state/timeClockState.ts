@@ -1,4 +1,5 @@
 import { addReducerIfAbsent, combineReducers, defineAction, type PlainAction } from '@velmora/global-store';
+import { AttestationReducer } from './attestation';
 import { ClockAppReducer, withoutAssociate } from './clockApp';
 import { ClockStatusReducer } from './clockStatus';
 import { REDUX_STORE_KEY } from './fieldSelectors';
@@ -10,13 +11,16 @@ import { PunchReducer } from './punch';
 import { PunchLogReducer } from './punchLog';
 import { SendPunchReducer } from './sendPunch';
 import { TimeReducer } from './time';
+import { TorAppReducer } from './timeOffRequest';
 
 const slices = {
+  attestation: AttestationReducer,
   clockApp: ClockAppReducer,
   time: TimeReducer,
   punch: PunchReducer,
   sendPunch: SendPunchReducer,
   linked: LinkedReducer,
+  timeOffRequest: TorAppReducer,
   geoValidation: GeoValidationReducer,
   mdmStoresData: GetNearByStoresReducer,
   clockStatus: ClockStatusReducer,

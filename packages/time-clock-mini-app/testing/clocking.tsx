@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { getStore, StoreProvider } from '@velmora/global-store';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { getAppConfigData } from '@velmora/global-store';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { createStack } from '@velmora/shared-navigation';
-import type { ComponentType } from 'react';
+import { renderMiniApp } from '@velmora/ui-components/testing';
+import type { ComponentProps, ComponentType } from 'react';
 import type { TransporterPunch } from '../services/punchFormats';
 import { TimeClockHosts } from '../widgets/TimeClockHosts';
-import { ana, configure, pass, signIn, storePunch, timeClockForEachTest } from './timeClock';
+import { ana, configure, pass, read, storePunch, timeClockForEachTest } from './timeClock';
 
 export const TRANSPORTER = 'sendPunchInfo';
 export const TODAYS_PUNCHES = 'timeClock/authenticate';
@@ -58,8 +57,6 @@ export function clockingForEachTest() {
   });
 }
 
-const Stack = createStack();
-
 export const hourly = {
   ...ana,
   employeeType: 'H',
@@ -68,22 +65,28 @@ export const hourly = {
   dateOfBirth: '1995-01-01',
 };
 
-export async function show(Screen: ComponentType, user = hourly) {
-  await signIn(user);
-  render(
-    <StoreProvider store={getStore()}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="shown" component={Screen} />
-        </Stack.Navigator>
-      </NavigationContainer>
+/** Shows a screen under the time clock's sheets, with the remote configuration that the test has set. */
+export async function show(
+  Screen: ComponentType,
+  user = hourly,
+  surroundings: Parameters<typeof renderMiniApp>[1] = {},
+) {
+  const WithHosts = (props: ComponentProps<typeof Screen>) => (
+    <>
+      <Screen {...props} />
       <TimeClockHosts />
-    </StoreProvider>,
+    </>
   );
+  const shown = await renderMiniApp(WithHosts, {
+    user,
+    config: read(getAppConfigData) ?? {},
+    ...surroundings,
+  });
   await settle();
+  return shown;
 }
 
-/** In steps, because React draws only between two of them. */
+/** In steps, because React renders only between two of them. */
 export async function settle() {
   for (const milliseconds of [0, 0, OVERLAY_MS, 0, OVERLAY_MS]) await pass(milliseconds);
 }

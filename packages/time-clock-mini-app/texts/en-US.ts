@@ -47,12 +47,18 @@ export const enUS = {
       errorText:
         'The time clock punch activity is not available at this time. You are still able to log punches from this app, using the buttons below.',
       notEligible: 'Only hourly associates of a store can clock in this app.',
+      eligibilityUnknown:
+        'We could not check whether you can clock in this app. Try again, or use a store time clock.',
     },
     punchLog: {
       noPunchActivity: 'No punch activity',
       punchLogOffClockTitle: 'View Punch Log',
       punchLogOffClockMessage: 'To access Punch log you need to be on the clock',
       punchSummaryFailure: "This month's punch activity has failed to load. Please refresh or try again.",
+      dayOptions: 'Options for {{day}}',
+      worked: 'has punches',
+      adjusted: 'adjusted',
+      daysToReview: '{{count}} to review',
       timesheetEditAlert: 'Your timesheet has been adjusted. Please confirm or reject the changes.',
       editedReason: 'Reason: ',
       adjustedBy: 'Adjusted by: ',
@@ -102,6 +108,9 @@ export const enUS = {
         'I agree that my punches for this day are correct, that I have been provided with all meal and rest periods to which I am entitled, and that I have not worked off the clock.',
       confirmAllCheckbox: 'I agree with the punches for this day',
       confirmAllToastMessage: 'Punches confirmed successfully',
+      confirmToast: 'has been confirmed',
+      notConfirmToast: 'has been moved to not confirmed',
+      loadFailure: 'Your days could not be loaded. You can still clock out.',
     },
     punchAdjustReasons: {
       invalid: 'Invalid reason value',
@@ -142,6 +151,7 @@ export const enUS = {
     widgetIcon: 'Time off requests',
     inboxError: "Sorry, we're unable to retrieve the notification details",
     newTor: 'Request time off',
+    eligibilityFailure: 'We could not check whether you can request time off.',
     newTorScreen: {
       title: 'New Request',
       note: 'For jury duty, bereavement, or military time please contact your manager or HR representative.',
@@ -153,12 +163,17 @@ export const enUS = {
       personal: 'Personal',
       selectDates: 'Select dates',
       datesSelected: 'Dates selected',
+      balancesFailure: 'Your balances could not be loaded.',
+      scheduled: 'scheduled',
+      timeOff: 'time off',
     },
     torSubmissionScreen: {
       dayText: 'Day',
       ofText: 'of',
       scheduledHours: 'Scheduled hours',
       notScheduled: 'Not scheduled',
+      previousDay: ' (Previous Day)',
+      nextDay: ' (Next Day)',
       timeOffHours: 'Time off hours',
       hoursRequested: 'Hours requested',
       timeOffType: 'Time off type',
@@ -194,6 +209,7 @@ export const enUS = {
       messageError: 'Some days were not submitted due to technical issues. Please try again.',
       messageWarning: 'You cancelled the submission for some days.',
       notSubmittedText: 'Requests Not Submitted',
+      title: 'Review',
     },
     requestCard: {
       submitted: 'Submitted ',
@@ -267,6 +283,7 @@ export const enUS = {
     back: 'Back',
     close: 'Close',
     refresh: 'Refresh',
+    tryAgain: 'Try again',
   },
   modalMessages: {
     defaultModalMessage: {

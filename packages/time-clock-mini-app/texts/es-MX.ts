@@ -50,12 +50,18 @@ const esMX: SameKeys<typeof enUS> = {
       errorText:
         'Tus registros no están disponibles en este momento. Aún puedes hacer registros desde esta app con los botones de abajo.',
       notEligible: 'Solo los asociados por hora de una tienda pueden registrar su turno en esta app.',
+      eligibilityUnknown:
+        'No pudimos comprobar si puedes checar en esta aplicación. Inténtalo de nuevo o usa un reloj checador de la tienda.',
     },
     punchLog: {
       noPunchActivity: 'Sin registros',
       punchLogOffClockTitle: 'Ver registros pasados',
       punchLogOffClockMessage: 'Para ver tus registros pasados debes estar en turno',
       punchSummaryFailure: 'No se pudieron cargar los registros de este mes. Actualiza o inténtalo de nuevo.',
+      dayOptions: 'Opciones del {{day}}',
+      worked: 'con registros',
+      adjusted: 'ajustado',
+      daysToReview: '{{count}} por revisar',
       timesheetEditAlert: 'Se ajustó tu hoja de horas. Confirma o rechaza los cambios.',
       editedReason: 'Motivo: ',
       adjustedBy: 'Ajustado por: ',
@@ -105,6 +111,9 @@ const esMX: SameKeys<typeof enUS> = {
         'Acepto que mis registros de este día son correctos, que se me han dado todos los periodos de comida y descanso a los que tengo derecho y que no he trabajado fuera de turno.',
       confirmAllCheckbox: 'Estoy de acuerdo con los registros de este día',
       confirmAllToastMessage: 'Se confirmaron los registros',
+      confirmToast: 'quedó confirmado',
+      notConfirmToast: 'quedó sin confirmar',
+      loadFailure: 'No se pudieron cargar tus días. Aún puedes terminar tu turno.',
     },
     punchAdjustReasons: {
       invalid: 'El motivo no es válido',
@@ -145,6 +154,7 @@ const esMX: SameKeys<typeof enUS> = {
     widgetIcon: 'Solicitudes de tiempo libre',
     inboxError: 'Lo sentimos, no pudimos obtener los detalles de la notificación',
     newTor: 'Solicitar tiempo libre',
+    eligibilityFailure: 'No pudimos comprobar si puedes solicitar tiempo libre.',
     newTorScreen: {
       title: 'Nueva solicitud',
       note: 'Para servicio de jurado, duelo o servicio militar, comunícate con tu gerente o con Recursos Humanos.',
@@ -156,12 +166,17 @@ const esMX: SameKeys<typeof enUS> = {
       personal: 'Personal',
       selectDates: 'Selecciona las fechas',
       datesSelected: 'Fechas seleccionadas',
+      balancesFailure: 'No se pudieron cargar tus saldos.',
+      scheduled: 'con turno',
+      timeOff: 'tiempo libre',
     },
     torSubmissionScreen: {
       dayText: 'Día',
       ofText: 'de',
       scheduledHours: 'Horas programadas',
       notScheduled: 'Sin turno programado',
+      previousDay: ' (día anterior)',
+      nextDay: ' (día siguiente)',
       timeOffHours: 'Horas de tiempo libre',
       hoursRequested: 'Horas solicitadas',
       timeOffType: 'Tipo de tiempo libre',
@@ -197,6 +212,7 @@ const esMX: SameKeys<typeof enUS> = {
       messageError: 'Algunos días no se enviaron por problemas técnicos. Inténtalo de nuevo.',
       messageWarning: 'Cancelaste el envío de algunos días.',
       notSubmittedText: 'Solicitudes no enviadas',
+      title: 'Resumen',
     },
     requestCard: {
       submitted: 'Enviada ',
@@ -270,6 +286,7 @@ const esMX: SameKeys<typeof enUS> = {
     back: 'Atrás',
     close: 'Cerrar',
     refresh: 'Actualizar',
+    tryAgain: 'Intentar de nuevo',
   },
   modalMessages: {
     defaultModalMessage: {

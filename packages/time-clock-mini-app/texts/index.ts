@@ -5,7 +5,7 @@ export type TimeClockTextKey = TextKey<typeof enUS>;
 
 const texts = defineTexts('timeClock', enUS, { 'es-MX': () => import('./es-MX') });
 
-export const { t, useTexts } = texts;
+export const { t, useTexts, isKey: isTextKey } = texts;
 
 /** For what state and services hand us: a key is translated, and any other text shows as it is. */
 export function useTranslated() {

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { links } from '@velmora/platform/links';
 import { navigate } from '@velmora/shared-navigation';
 import { Caption, LinkButton, Title } from '@velmora/xnr-shared-components';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clockInFromWidget } from '../clocking/workflows/openPunchDialog';
 import { requestMissingPermission } from '../clocking/workflows/readiness';
 import { ErrorBanner } from '../components/banners';
@@ -13,6 +13,8 @@ import { getTestProps } from '../shared/testProps';
 import { type TimeClockTextKey, useTexts, useTranslated } from '../texts';
 import { colors, metrics } from '../theme';
 import { type CardLink, getCardView } from './cardView';
+
+const LEAST_WIDTH_WITH_PICTURE = 380;
 
 const openSettings = () =>
   Platform.OS === 'ios' ? links.openURL('app-settings:TimeClockMiniApp') : links.openSettings();
@@ -42,6 +44,7 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
   const translated = useTranslated();
   const dispatch = useDispatch();
   const { status, enabled, title, showsAvatar, offersClockIn, problem, link } = useSelector(getCardView);
+  const hasRoomForPicture = useWindowDimensions().width >= LEAST_WIDTH_WITH_PICTURE;
   return (
     <>
       <View style={styles.top}>
@@ -59,7 +62,9 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
             </ButtonRow>
           )}
         </View>
-        {offersClockIn && <Picture name="illustrationClockOut" style={styles.illustration} />}
+        {offersClockIn && hasRoomForPicture && (
+          <Picture name="illustrationClockOut" style={styles.illustration} />
+        )}
       </View>
       {problem && <ErrorBanner errorText={translated(problem)} />}
       {link && <Link to={link} />}

@@ -1,32 +1,38 @@
-import { type FunctionAction, useSelector } from '@velmora/global-store';
+import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { followClockStatus } from '../clockStatus/workflows/pollClockStatus';
-import { loadLinkedYmkUserData } from '../employee/loadLinkedUser';
+import { EligibilityFailure } from '../employee/EligibilityFailure';
+import { loadMissingLinkedUser } from '../employee/loadLinkedUser';
 import { TimeClockTabs } from '../screens';
-import { getIsBusy, getIsTimeClockOffered, getValidQin, getValidSiteId } from '../state/selectors';
+import { getIsUserHourly } from '../shared/eligibility';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { DlxSelectors } from '../state/remoteConfig';
+import { getEligibility, getIsBusy, getIsTimeClockOffered } from '../state/selectors';
 import type { TimeClockTextKey } from '../texts';
 import { colors, metrics, shadowStyles } from '../theme';
 import { ClockCard } from './ClockCard';
-import { useWidgetRefresh, type WidgetRefreshProps } from './useWidgetRefresh';
 
 interface TimeClockWidgetProps extends WidgetRefreshProps {
   readonly style?: StyleProp<ViewStyle>;
   readonly primaryButtonText?: TimeClockTextKey;
 }
 
-const reloadLinkedUser = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
-  const qin = getValidQin(getState());
-  if (qin && getValidSiteId(getState())) await dispatch(loadLinkedYmkUserData(qin));
-};
+/** The sign-on knows them as hourly, and the record that would say the rest did not load. */
+const getIsInDoubt = (state: GlobalState) =>
+  DlxSelectors.getTimeClockComponent(state) &&
+  getIsUserHourly(GlobalSelectors.getUser(state)) &&
+  getEligibility(state) === 'unknown';
 
 function OfferedWidget({
   style,
   primaryButtonText = 'clocking.punchType.clockIn',
   ...refresh
 }: TimeClockWidgetProps) {
-  const isRefreshing = useWidgetRefresh(refresh, 'clockStatus', followClockStatus);
+  const dispatch = useDispatch();
+  const isRefreshing = useWidgetRefresh(refresh, 'clockStatus', () => dispatch(followClockStatus()));
   const isBusy = useSelector(getIsBusy);
   // Fetched ahead, for the moment when it is wanted in a corner without reception. A failure is logged and tried again.
   useEffect(() => void TimeClockTabs.load().catch(() => undefined), []);
@@ -43,8 +49,12 @@ function OfferedWidget({
 
 /** The home card, for those who may clock in the app. The linked record can decide that, so it reloads for everyone. */
 export function TimeClockWidget(props: TimeClockWidgetProps) {
-  useWidgetRefresh(props, 'qrxAuth', reloadLinkedUser);
-  return useSelector(getIsTimeClockOffered) ? <OfferedWidget {...props} /> : null;
+  const dispatch = useDispatch();
+  const isOffered = useSelector(getIsTimeClockOffered);
+  const isInDoubt = useSelector(getIsInDoubt);
+  useWidgetRefresh(props, 'qrxAuth', () => dispatch(loadMissingLinkedUser()));
+  if (isOffered) return <OfferedWidget {...props} />;
+  return isInDoubt ? <EligibilityFailure style={[styles.card, props.style]} /> : null;
 }
 
 const styles = StyleSheet.create({

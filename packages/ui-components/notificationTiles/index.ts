@@ -1,3 +1,4 @@
+export { useAge } from './age';
 export { DefaultNotificationTile, type DefaultNotificationTileProps } from './DefaultNotificationTile';
 export {
   LineSeperator as NotificationLineSeperator,

@@ -1,5 +1,5 @@
 import { useDispatch } from '@velmora/global-store';
-import { useAppStateChange } from '../../shared/appState';
+import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { followClockStatus, stopClockStatusTimer } from '../workflows/pollClockStatus';
 
 /** While mounted, the poll rests in the background and catches up on return. */

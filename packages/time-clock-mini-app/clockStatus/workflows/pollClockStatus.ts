@@ -1,6 +1,5 @@
 import { moment } from '@velmora/dates';
-import type { FunctionAction } from '@velmora/global-store';
-import { forAssociate, isUserFieldValid } from '../../shared/associate';
+import { type FunctionAction, forCurrentUser, hasValidValue } from '@velmora/global-store';
 import { readTime } from '../../shared/dates';
 import { LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '../../shared/timeFormats';
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
@@ -43,7 +42,7 @@ export const startClockStatusTimer =
   };
 
 export const getClockStatusThenStartTimer = (qin: string, storeId: string) =>
-  forAssociate(async dispatch => {
+  forCurrentUser(async dispatch => {
     await dispatch(getClockStatusWithGrace(qin, storeId));
     dispatch(startClockStatusTimer(qin, storeId));
   });
@@ -52,6 +51,6 @@ export const getClockStatusThenStartTimer = (qin: string, storeId: string) =>
 export const followClockStatus = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
   const qin = GlobalSelectors.getQin(getState());
   const storeId = GlobalSelectors.getSiteId(getState());
-  if (isUserFieldValid(qin) && isUserFieldValid(storeId))
+  if (hasValidValue(qin) && hasValidValue(storeId))
     await dispatch(getClockStatusThenStartTimer(qin, storeId));
 };

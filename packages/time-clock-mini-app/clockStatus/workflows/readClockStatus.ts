@@ -1,10 +1,9 @@
 import { moment } from '@velmora/dates';
-import type { FunctionAction, GlobalState } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getMervaneApi } from '../../services/apiMap';
 import type { MervaneApi } from '../../services/clients';
 import type { StorePunch } from '../../services/wireFormats';
-import { forAssociate } from '../../shared/associate';
 import { readTime } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import { hashQin, sendApiFailureError, sendDebug, sendError, sendNonFatalLogs } from '../../shared/logging';
@@ -50,7 +49,7 @@ async function fetchStorePunch(api: MervaneApi, qin: string, storeId: string): P
 }
 
 export const readClockStatusFromMervane = (qin: string, storeId: string) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const api = getMervaneApi();
     if (!api) {
       dispatch(ClockStatusActions.clockStatusReqFailure('Clock status API has not been initialized'));

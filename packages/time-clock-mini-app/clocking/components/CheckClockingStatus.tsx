@@ -1,6 +1,6 @@
 import { type FunctionAction, useDispatch } from '@velmora/global-store';
+import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { useEffect } from 'react';
-import { useAppStateChange } from '../../shared/appState';
 import { checkIfInternetAvailable, checkPermissionsAsync } from '../workflows/readiness';
 
 const checkReadiness: FunctionAction = dispatch => {

@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
+import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { Display } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
-import { type Step, useAfterHiding } from '../../components/useAfterHiding';
 import { useLastValue } from '../../components/useLastValue';
 import { getMomentTimeString } from '../../shared/dates';
 import { PunchType, punchTypes } from '../../shared/punchCodes';
@@ -27,7 +27,7 @@ export function ConfirmationDialog() {
   const shownType = useLastValue(useSelector(ClockAppSelectors.getPunchType), isShown) ?? PunchType.ClockIn;
   const { afterHiding, onModalHide } = useAfterHiding();
 
-  function leaveFor(step: Step) {
+  function leaveFor(step: () => unknown) {
     afterHiding(step);
     dispatch(ClockAppActions.setShowDialog(false));
   }
@@ -45,12 +45,16 @@ export function ConfirmationDialog() {
         </Display>
         <ButtonRow>
           <LargeButton
-            onPress={() => leaveFor(ClockAppActions.setShowTimePicker(true))}
+            onPress={() => leaveFor(() => dispatch(ClockAppActions.setShowTimePicker(true)))}
             {...getTestProps('SecondaryButton')}
           >
             {t('buttons.secondaryButtonText')}
           </LargeButton>
-          <LargeButton primary onPress={() => leaveFor(confirmPunch())} {...getTestProps('PrimaryButton')}>
+          <LargeButton
+            primary
+            onPress={() => leaveFor(() => dispatch(confirmPunch()))}
+            {...getTestProps('PrimaryButton')}
+          >
             {t('buttons.primaryButtonText')}
           </LargeButton>
         </ButtonRow>

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Modal } from '@velmora/ui-components';
-import { useAfterHiding } from '../../components/useAfterHiding';
+import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { useLastValue } from '../../components/useLastValue';
 import { ClockAppSelectors } from '../../state/clockApp';
 import { modalMessages } from '../../state/modalMessages';
@@ -23,7 +23,7 @@ export function ModalMessage() {
   function accept() {
     dispatch(takeOfferedPunch(message));
     if (message.buttonText2 === modalMessages.torRequestOverride.buttonText2) navigate('torSubmission');
-    else afterHiding(resumePunchDialog());
+    else afterHiding(() => dispatch(resumePunchDialog()));
     hide();
   }
 

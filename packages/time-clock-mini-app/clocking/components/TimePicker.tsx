@@ -1,9 +1,9 @@
 import type { Moment } from '@velmora/dates';
 import { useDispatch, useSelector } from '@velmora/global-store';
+import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { DateTimePickerModal, type DateTimePickerModalProps } from '@velmora/xnr-shared-components/pickers';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { useAfterHiding } from '../../components/useAfterHiding';
 import {
   convertDateIgnoreTzToMomentTz,
   convertMomentIgnoreTzToDateTz,
@@ -40,12 +40,12 @@ export function TimePicker({ punchTime, ...options }: TimePickerProps) {
 
   function choose(picked: Date) {
     hold(picked);
-    afterHiding(resumePunchDialog());
+    afterHiding(() => dispatch(resumePunchDialog()));
     hide();
   }
 
   function abandon() {
-    afterHiding(ClockAppActions.resetPunchFields());
+    afterHiding(() => dispatch(ClockAppActions.resetPunchFields()));
     hide();
   }
 

@@ -1,11 +1,10 @@
 import type { Moment } from '@velmora/dates';
-import type { FunctionAction } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { isOnStoreWifi as checkStoreWifi } from '../../services/storeWifi';
-import { forAssociate } from '../../shared/associate';
+import { Status } from '../../shared/enums';
 import { sendApiFailureError } from '../../shared/logging';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { GeoLocationSelectors } from '../../state/geoLocation';
-import { modalMessages } from '../../state/modalMessages';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
 import { getValidSiteId } from '../../state/selectors';
@@ -20,7 +19,7 @@ import { fetchGeoValidation, siteIdCheck } from './storeValidation';
 
 /** One punch at a time, and only for as long as the associate who confirmed it is signed in. */
 const confirmation = (steps: FunctionAction<Promise<void>>) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     if (ClockAppSelectors.getLoading(getState())) return;
     // A notice that came up while the sheet was leaving would stay on as an empty card.
     if (ClockAppSelectors.getShowModalMessage(getState())) dispatch(ClockAppActions.hideModalMessage());
@@ -39,7 +38,7 @@ const confirmation = (steps: FunctionAction<Promise<void>>) =>
 
 /** Finds out whether the device is at a store, and gives whether it is on the Wi-Fi of the associate's own. */
 export const handleGeoValidation = (siteId: string | undefined) =>
-  forAssociate(async dispatch => {
+  forCurrentUser(async dispatch => {
     await dispatch(dispatchIfNullModalMessage(fetchGeoLocation));
     if (await checkStoreWifi(siteId)) return true;
 
@@ -93,8 +92,8 @@ export const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: stri
     dispatch(ClockAppActions.setLoading(false));
     dispatch(handleSendPunchStatus(outcome?.status, outcome?.error));
     dispatch(PunchLogActions.resetAdjustedPunch());
-    // Without a word from the service, the punch may have counted all the same.
-    if (outcome?.error === modalMessages.genericError) dispatch(recheckClockStatus);
+    // Without a word from the service the punch may have counted, and a refusal may mean that an earlier try did.
+    if (outcome?.status === Status.failed) dispatch(recheckClockStatus);
   });
 
 /** The punch of the confirmation sheet, by the way that the remote configuration chooses. */

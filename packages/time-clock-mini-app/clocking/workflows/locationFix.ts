@@ -1,6 +1,6 @@
+import { forCurrentUser } from '@velmora/global-store';
 import type { Position } from '@velmora/platform/location';
 import { type LocationFailure, requestGeoLocation } from '../../services/requestGeoLocation';
-import { forAssociate } from '../../shared/associate';
 import { Status } from '../../shared/enums';
 import { sendError, sendEvent, sendInfo } from '../../shared/logging';
 import { GeoLocationActions, GeoLocationSelectors } from '../../state/geoLocation';
@@ -28,7 +28,7 @@ function logFailure(errReason: LocationFailure) {
 
 /** Takes a fix. One that is stale or coarse gets one more try, and that one counts whatever it is like. */
 export const getGeoLocation = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const previous = GeoLocationSelectors.getGeoLocationData(getState())?.position;
     const coarsest =
       asNumber(DlxSelectors.getGeoLocMinAccuracy(getState())) ?? DlxDefaults.timeClock.geoLocMinAccuracy;
@@ -76,7 +76,7 @@ function explain(code: LocationFailure['code'] | undefined) {
 
 /** Without a fix there is no punch. */
 export const fetchGeoLocation = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     await dispatch(getGeoLocation());
     if (GeoLocationSelectors.getGeoLocationStatus(getState()) === Status.succeeded) return;
     dispatch(explain(GeoLocationSelectors.getGeoLocationError(getState())?.code));

@@ -1,7 +1,7 @@
+import { forCurrentUser } from '@velmora/global-store';
 import { isHttpError } from '@velmora/platform/http';
 import { getMdmNearByStoresApi } from '../../services/apiMap';
 import type { NearbyStores, NearbyStoresRequest } from '../../services/punchFormats';
-import { forAssociate } from '../../shared/associate';
 import { CountryCode } from '../../shared/enums';
 import {
   sendApiFailureError,
@@ -37,7 +37,7 @@ function outcomeOfError(error: unknown, inputPayload: string) {
 }
 
 export const mdmGetStores = (request: NearbyStoresRequest) =>
-  forAssociate(async dispatch => {
+  forCurrentUser(async dispatch => {
     const api = getMdmNearByStoresApi();
     if (!api) return void dispatch(getNearByStoresReqFailure('Mdm API has not been initialized'));
 
@@ -68,7 +68,7 @@ export const mdmGetStores = (request: NearbyStoresRequest) =>
 
 /** Stops the punch when no store is near the fix. A failed search is left for the next step to notice. */
 export const fetchMdm = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const fix = GeoLocationSelectors.getGeoLocationData(getState());
     if (!fix || GeoLocationSelectors.getGeoLocationError(getState()))
       return void dispatch(holdMessage('locationServicesError'));

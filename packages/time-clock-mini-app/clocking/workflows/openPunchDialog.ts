@@ -1,8 +1,7 @@
-import type { FunctionAction } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { checkKorvaniTimeLoaded, getKorvaniTimeThenStartTimer } from '../../serverTime/workflows/serverClock';
-import { forAssociate } from '../../shared/associate';
 import { Status } from '../../shared/enums';
 import { ClockStatus, PunchType } from '../../shared/punchCodes';
 import { ClockAppActions, ClockAppSelectors, type PunchOrigin } from '../../state/clockApp';
@@ -30,7 +29,7 @@ const loadNewDay: FunctionAction<Promise<unknown>> = dispatch =>
 
 /** Gives whether the punch is still wanted afterwards: leaving the app meanwhile cancels it. */
 const waitForNewDay = (punchType: PunchType) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     dispatch(ClockAppActions.setPunchType(punchType));
     dispatch(ClockAppActions.setDiffDayFlag(true));
     await dispatch(loadNewDay);
@@ -40,7 +39,7 @@ const waitForNewDay = (punchType: PunchType) =>
 
 /** Opens the confirmation sheet for a punch at the server's time, or shows the reason why not. */
 export const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     if (source === 'widget') await dispatch(checkKorvaniTimeLoaded());
     const pressedAt = getStoreTime(getState());
     const zone = TimeSelectors.getTimeZone(getState());
@@ -70,7 +69,7 @@ export const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigi
 
 /** The home card loads no time by itself: most people who see it do not punch. */
 export const clockInFromWidget = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     if (TimeSelectors.getClockConfigStatus(getState()) === Status.idle) await dispatch(getClockConfig());
     if (TimeSelectors.getKorvaniTimeStatus(getState()) === Status.idle)
       await dispatch(getKorvaniTimeThenStartTimer());

@@ -1,18 +1,18 @@
 import type { Moment } from '@velmora/dates';
-import type { GlobalState } from '@velmora/global-store';
+import { forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
+import { readClockError } from '../../services/clockError';
 import type { ServicePunchRequest } from '../../services/punchFormats';
 import type { LocationFix } from '../../services/requestGeoLocation';
 import { momentizeShiftObject } from '../../services/serviceShifts';
-import { forAssociate } from '../../shared/associate';
 import { getMomentObject } from '../../shared/dates';
 import { generateDefaultShift } from '../../shared/defaultPunches';
 import { Status } from '../../shared/enums';
-import { isApiResponseError, sendApiFailureError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
+import { sendApiFailureError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
 import { mobileParentName, type PunchType } from '../../shared/punchCodes';
 import { SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
 import { GlobalSelectors } from '../../state/globalSelectors';
-import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import { modalMessages } from '../../state/modalMessages';
 import { PunchSelectors } from '../../state/punch';
 import {
   getIsUserMinor,
@@ -49,14 +49,6 @@ function describeDay(state: GlobalState, punchTime: Moment) {
   };
 }
 
-function readClockError(error: unknown): ModalMessageRecord | undefined {
-  try {
-    return isApiResponseError(error) ? JSON.parse(error.request.response).clockError : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 function explainFailure(error: unknown, request: ServicePunchRequest) {
   const clockError = readClockError(error);
   if (clockError?.headerText === 'general.error') {
@@ -87,7 +79,7 @@ export const sendPunchMs = ({
   isGeoVal,
   isOnStoreWifi,
 }: ConfirmedPunch) =>
-  forAssociate(async (dispatch, getState): Promise<{ status: Status; error?: SendError } | undefined> => {
+  forCurrentUser(async (dispatch, getState): Promise<{ status: Status; error?: SendError } | undefined> => {
     const fail = (error: SendError) => {
       dispatch(SendPunchActions.punchAdjustReqFailure(error));
       return { status: Status.failed, error };

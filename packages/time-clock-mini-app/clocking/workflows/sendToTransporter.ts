@@ -1,10 +1,10 @@
 import { type Moment, moment } from '@velmora/dates';
-import type { GlobalState } from '@velmora/global-store';
+import { isProduction } from '@velmora/env';
+import { forCurrentUser, type GlobalState } from '@velmora/global-store';
 import type { HttpResponse } from '@velmora/platform/http';
 import { getPunchTransporterApi } from '../../services/apiMap';
 import type { TransporterAnswer, TransporterPunch } from '../../services/punchFormats';
-import { forAssociate } from '../../shared/associate';
-import { Environment, Status } from '../../shared/enums';
+import { Status } from '../../shared/enums';
 import {
   hashQin,
   sendApiFailureError,
@@ -86,7 +86,7 @@ async function transport(
 }
 
 export const sendPunch = (punch: TransporterPunch, serverTime: number, zone: string, punchType: PunchType) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const fail = (reason: string, code?: number) =>
       void dispatch(SendPunchActions.sendPunchReqFailure(reason, code));
     const api = getPunchTransporterApi();
@@ -96,7 +96,7 @@ export const sendPunch = (punch: TransporterPunch, serverTime: number, zone: str
     dispatch(SendPunchActions.createSendPunchReq());
     // What support staff try out in somebody's name must not reach that person's pay.
     if (
-      GlobalSelectors.getEnvironment(getState()) === Environment.prod &&
+      isProduction(GlobalSelectors.getEnvironment(getState())) &&
       GlobalSelectors.getImpersonated(getState())
     ) {
       const note = 'Dropping prod impersonated punch';
@@ -138,7 +138,7 @@ export const handleSendPunch = ({
   punchType,
   isOnStoreWifi,
 }: ConfirmedPunch) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const state = getState();
     const qin = getValidQin(state);
     const storeNumber = getPunchStore(state, isOnStoreWifi);

@@ -1,7 +1,7 @@
+import { forCurrentUser } from '@velmora/global-store';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { getGeoValidationApi } from '../../services/apiMap';
 import type { TrackingAnswer, TrackingRequest } from '../../services/punchFormats';
-import { forAssociate } from '../../shared/associate';
 import { Status } from '../../shared/enums';
 import {
   sendApiFailureError,
@@ -49,7 +49,7 @@ function readAnswer(answer: TrackingAnswer, request: TrackingRequest, inputPaylo
 
 /** Asks the tracking service at which of the nearby stores the fix is. */
 export const geoValidation = (request: TrackingRequest, accuracy: number, timestamp: number) =>
-  forAssociate(async dispatch => {
+  forCurrentUser(async dispatch => {
     const api = getGeoValidationApi();
     if (!api)
       return void dispatch(GeoValidationActions.geoValidationReqFailure('Geo API has not been initialized'));
@@ -78,7 +78,7 @@ export const geoValidation = (request: TrackingRequest, accuracy: number, timest
 
 /** Stops the punch when the fix is at no store. A service that answers but cannot decide lets it go on. */
 export const fetchGeoValidation = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const storeTypes = DlxSelectors.getMdmStoreTypeCode(getState());
     const fix = GeoLocationSelectors.getGeoLocationData(getState());
     const nearby = MdmSelectors.getMDMData(getState());
@@ -101,7 +101,7 @@ export const fetchGeoValidation = () =>
 
 /** Someone who works at another store today goes by that store's clock. */
 export const siteIdCheck = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const ownStore = getValidSiteId(getState());
     const storeId = GeoSelectors.getValidatedData(getState())?.storeId;
     if (ownStore && storeId && storeId !== Number(ownStore)) await dispatch(getClockConfig(String(storeId)));

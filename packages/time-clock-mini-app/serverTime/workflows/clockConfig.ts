@@ -1,7 +1,6 @@
-import type { GlobalState } from '@velmora/global-store';
+import { forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getTimeConfigApi } from '../../services/apiMap';
-import { forAssociate } from '../../shared/associate';
 import { sendApiSuccess, sendError, sendNonFatalLogs } from '../../shared/logging';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { DlxSelectors } from '../../state/remoteConfig';
@@ -22,7 +21,7 @@ function getConfiguredZone(state: GlobalState, store: string) {
 
 /** Finds the time zone of the associate's store, or of the given one. */
 export const getClockConfig = (siteId?: string) =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(TimeActions.clockConfigReqFailure(text));
     const state = getState();
     const store = siteId || GlobalSelectors.getSiteId(state) || '';

@@ -1,7 +1,6 @@
-import type { FunctionAction, GlobalState } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { getKorvaniTimeApi } from '../../services/apiMap';
 import { defaultTimeout } from '../../services/endpoints';
-import { forAssociate } from '../../shared/associate';
 import { getMomentTimeString } from '../../shared/dates';
 import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/logging';
 import { ClockAppActions } from '../../state/clockApp';
@@ -43,7 +42,7 @@ const setServerClock =
   };
 
 export const getKorvaniTime = (): FunctionAction<Promise<void>> =>
-  forAssociate(async dispatch => {
+  forCurrentUser(async dispatch => {
     const fail = (text: string) => void dispatch(TimeActions.timeReqFailure(text));
     const api = getKorvaniTimeApi();
     if (!api) return fail('Korvani Time Api has not been initialized');
@@ -132,7 +131,7 @@ const startKorvaniTimeTimer: FunctionAction = (dispatch, getState) => {
 };
 
 export const getKorvaniTimeThenStartTimer = () =>
-  forAssociate(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState) => {
     await dispatch(getKorvaniTime());
     if (!TimeSelectors.getTimeZone(getState())) await dispatch(getClockConfig());
     dispatch(startKorvaniTimeTimer);

@@ -1,4 +1,4 @@
-import type { ImageName } from '../images';
+import type { ImageName } from '../../images';
 
 const reasons = {
   'timeoffReason:1020': { name: 'Vacation', image: 'vacation' },
