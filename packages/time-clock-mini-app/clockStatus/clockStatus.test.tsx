@@ -93,7 +93,7 @@ test("a return reads again when the device's clock was set back meanwhile", asyn
 test.each([
   ['is refused', fakeServer.reply(503), /failed with status: .*503/],
   ['times out', fakeServer.reply('timeout'), /failed with status: /],
-  ['meets a Wi-Fi log-in page', '<h1>Accept our terms</h1>', /^Invalid JSON/],
+  ['meets a Wi-Fi log-in page', '<h1>Accept our terms</h1>', /web page/],
 ])('a read that %s keeps the status, and the poll goes on', async (_, answer, error) => {
   await openClockedIn();
   fakeServer.answer('/graphql', () => answer);

@@ -12,6 +12,7 @@ import { PunchLogActions } from '../state/punchLog';
 import {
   atStore,
   clockingForEachTest,
+  haveLinkedRecord,
   havePunched,
   hourly,
   PUNCH_SERVICE,
@@ -361,6 +362,19 @@ describe('the status after a failed punch', () => {
     expect(screen.getByText('Clocked out')).toBeOnTheScreen();
   });
 
+  test('shows that the first try counted when the punch service refuses the second', async () => {
+    configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
+    await show(TimeClockWidget);
+    fakeServer.fail(/microservice|graphql/, 'timeout');
+    await press('Clock in', 'Confirm', 'Close');
+    havePunched([1, '13:00']);
+    fakeServer.fail(PUNCH_SERVICE, 400, {
+      clockError: { headerText: 'Alert', bodyText1: 'The same minute' },
+    });
+    await press('Clock in', 'Confirm', 'Close');
+    expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+  });
+
   test.each([
     [TRANSPORTER, false],
     [PUNCH_SERVICE, true],
@@ -385,6 +399,7 @@ test('news of missing punches does not stop a punch under way', async () => {
 });
 
 test('a salaried associate who reaches the screen through the menu cannot punch', async () => {
+  haveLinkedRecord({ empVal6: 'S' });
   await show(TimeClockScreen, { ...hourly, employeeType: 'S' });
   expect(screen.getByRole('button', { name: 'Clock in' })).toBeDisabled();
   expect(screen.getByText('Only hourly associates of a store can clock in this app.')).toBeOnTheScreen();
@@ -419,20 +434,23 @@ test.each([
   expect(screen.getByText(`Confirm ${offered} at`)).toBeOnTheScreen();
 });
 
-test('a punch that support staff make in production in the name of someone else is shown but not sent', async () => {
-  jest.spyOn(GlobalSelectors, 'getEnvironment').mockReturnValue('prod');
-  await show(TimeClockWidget);
-  act(() => {
-    ssoActions.startImpersonation({ ...hourly, ...ben });
-    getStore().dispatch(ClockAppActions.setDisableGeoValidation(true));
-  });
-  await settle();
-  await press('Clock in', 'Confirm');
-  act(() => void getStore().dispatch(ClockAppActions.setDisableGeoValidation(false)));
+test.each(['prod', 'beta'])(
+  'a punch that support staff make in %s in the name of someone else is shown but not sent',
+  async environment => {
+    jest.spyOn(GlobalSelectors, 'getEnvironment').mockReturnValue(environment);
+    await show(TimeClockWidget);
+    act(() => {
+      ssoActions.startImpersonation({ ...hourly, ...ben });
+      getStore().dispatch(ClockAppActions.setDisableGeoValidation(true));
+    });
+    await settle();
+    await press('Clock in', 'Confirm');
+    act(() => void getStore().dispatch(ClockAppActions.setDisableGeoValidation(false)));
 
-  expect(screen.getByText('Clocked in')).toBeOnTheScreen();
-  expect([sentPunches(), fakeServer.requests(SEARCH)]).toEqual([[], []]);
-});
+    expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+    expect([sentPunches(), fakeServer.requests(SEARCH)]).toEqual([[], []]);
+  },
+);
 
 test.each([
   [true, ACCEPTED, [[400, 400]], 1],

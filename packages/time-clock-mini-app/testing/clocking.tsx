@@ -3,6 +3,7 @@ import { getAppConfigData } from '@velmora/global-store';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp } from '@velmora/ui-components/testing';
 import type { ComponentProps, ComponentType } from 'react';
+import type { EmployeeNode } from '../services/linkedFormats';
 import type { TransporterPunch } from '../services/punchFormats';
 import { TimeClockHosts } from '../widgets/TimeClockHosts';
 import { ana, configure, pass, read, storePunch, timeClockForEachTest } from './timeClock';
@@ -40,6 +41,17 @@ export function havePunched(...punches: (readonly [type: number, time: string])[
     expectedPunch: { 2: 1, 5: 6 }[type] ?? 2,
     basicEmployeeData: { businessUnit: 'S' },
   });
+}
+
+/** Whoever asks has a record in the time-and-attendance system, under their associate number. */
+export function haveLinkedRecord(employee: EmployeeNode = {}) {
+  fakeServer.answer('linked/qrx', ({ headers: { empname } }) => ({
+    paidTimeOffRequests: `../ptoRqst/?emp=emp:${empname}`,
+    '@graph': [{ emp: `emp:${empname}`, qrxName: empname }],
+  }));
+  fakeServer.answer('linked/emp/', ({ url }) => ({
+    '@graph': [{ '@id': `emp:${url.split('/').at(-1)}`, empVal5: 'S', empVal6: 'H', ...employee }],
+  }));
 }
 
 /** For a test file: clocked out, scheduled, at the store but off its Wi-Fi, with every service willing. */

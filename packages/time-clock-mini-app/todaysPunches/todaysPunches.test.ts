@@ -166,7 +166,7 @@ test.each([
   [false, '<h1>Accept our terms</h1>', 'Error transforming punch API response'],
   [false, '', 'Did not get response JSON from YMK API'],
   [true, fakeServer.reply('timeout'), 'Unknown exeption with the Punch MS Read API'],
-  [true, '<h1>Accept our terms</h1>', 'Error transforming punch API response'],
+  [true, { shifts: [] }, 'Error transforming punch API response'],
 ])(
   'a failed read (punch service: %s, answer %j) keeps the day and the status',
   async (isPunchMsReadEnabled, answer, error) => {

@@ -1,6 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { clockingForEachTest, hourly, press, scheduleShift, settle, show } from '../testing/clocking';
+import { TimeClockScreen } from '../screens/TimeClockScreen';
+import {
+  clockingForEachTest,
+  haveLinkedRecord,
+  hourly,
+  press,
+  scheduleShift,
+  settle,
+  show,
+} from '../testing/clocking';
 import { storePunch } from '../testing/timeClock';
 import { TimeClockIconWidget } from './TimeClockIconWidget';
 import { TimeClockWidget } from './TimeClockWidget';
@@ -32,6 +41,36 @@ test.each([
 test('someone who does not clock has no card', async () => {
   await show(TimeClockWidget, { ...hourly, employeeType: 'S' });
   expect(screen.queryByText('Current status')).toBeNull();
+});
+
+describe('when the linked record that makes someone eligible did not load', () => {
+  const byRecordAlone = { ...hourly, geographicCategoryCode: 'NOT_FOUND' };
+  const reconnect = async () => {
+    act(() => fakeDevice.connect('none'));
+    act(() => fakeDevice.connect('wifi'));
+  };
+  const comeBack = async () => {
+    act(() => fakeDevice.moveTo('background'));
+    act(() => fakeDevice.moveTo('active'));
+  };
+
+  test.each([
+    ['linked/qrx', 'the network is back', reconnect, TimeClockWidget],
+    ['linked/emp', 'the app is back', comeBack, TimeClockWidget],
+    ['linked/emp', 'they try again', () => press('Try again'), TimeClockWidget],
+    ['linked/qrx', 'they try again on the screen', () => press('Try again'), TimeClockScreen],
+  ])('(%s) they are not turned away, and can clock in once %s', async (path, _, recover, Shown) => {
+    haveLinkedRecord();
+    fakeServer.fail(path, 'unreachable');
+    await show(Shown, byRecordAlone);
+    expect(screen.getByText(/We could not check whether you can clock/)).toBeOnTheScreen();
+    expect(screen.queryByText(/Only hourly/)).toBeNull();
+
+    haveLinkedRecord();
+    await recover();
+    await settle();
+    expect(screen.getByRole('button', { name: 'Clock in' })).toBeEnabled();
+  });
 });
 
 test('a missing permission is asked for from the card', async () => {

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { env, setSharedConfig } from '@velmora/env';
+import { env, getSharedConfig, setSharedConfig } from '@velmora/env';
 import {
   addReducerIfAbsent,
   appConfigActions,
@@ -67,7 +67,7 @@ export async function startMiniApp({
   const { consumerId, externalBffUrl, internalBffUrl, bffService, rbacAppId } = env;
   const published = { env: env.env, externalBffUrl, internalBffUrl, bffService, rbacAppId };
   const envConfig = { ...published, consumerId };
-  setSharedConfig({ ...published, appConsumerId: consumerId });
+  if (!getSharedConfig()) setSharedConfig({ ...published, appConsumerId: consumerId });
   addReducerIfAbsent('envConfig', () => envConfig);
 
   await changeLanguage(situation.language ?? 'en-US');

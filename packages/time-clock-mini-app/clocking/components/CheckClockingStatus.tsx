@@ -1,17 +1,13 @@
-import { type FunctionAction, useDispatch } from '@velmora/global-store';
+import { useDispatch } from '@velmora/global-store';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { useEffect } from 'react';
 import { checkIfInternetAvailable, checkPermissionsAsync } from '../workflows/readiness';
 
-const checkReadiness: FunctionAction = dispatch => {
-  void dispatch(checkPermissionsAsync());
-  dispatch(checkIfInternetAvailable());
-};
-
 /** Permissions are changed in the system's settings, so every return to the app checks them again. */
 export function CheckClockingStatus() {
   const dispatch = useDispatch();
-  useEffect(() => dispatch(checkReadiness), [dispatch]);
-  useAppStateChange({ onForeground: () => dispatch(checkReadiness) });
+  useEffect(() => void dispatch(checkPermissionsAsync()), [dispatch]);
+  useEffect(() => dispatch(checkIfInternetAvailable()), [dispatch]);
+  useAppStateChange({ onForeground: () => void dispatch(checkPermissionsAsync()) });
   return null;
 }

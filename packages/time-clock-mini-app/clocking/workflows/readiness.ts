@@ -66,13 +66,8 @@ export const requestMissingPermission = (): FunctionAction<Promise<void>> => asy
   await dispatch(checkPermissionsAsync());
 };
 
-let isWatchingNetwork = false;
-
-/** Keeps the network status current from the first call on, for the life of the process. */
-export const checkIfInternetAvailable = (): FunctionAction => dispatch => {
-  if (isWatchingNetwork) return;
-  isWatchingNetwork = true;
+/** Keeps the network status current, until the function that it gives is called. */
+export const checkIfInternetAvailable = (): FunctionAction<() => void> => dispatch =>
   networkState.addEventListener(({ isConnected }) =>
     dispatch(ClockAppActions.setNetworkStatus(!!isConnected)),
   );
-};
