@@ -9,7 +9,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-config.transformer.asyncRequireModulePath = resolve(__dirname, 'platform/lateCode/asyncRequire.ts');
+config.transformer.asyncRequireModulePath = resolve(__dirname, 'platform/chunks/asyncRequire.ts');
 
 // Settings are compiled in, so a build must never reuse what was compiled with others.
 const settings = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC|UNSTABLE)_/.test(name));

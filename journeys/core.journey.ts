@@ -78,17 +78,17 @@ test('code that cannot be fetched keeps nobody out, and reports name nobody unti
   gateway,
   page,
 }) => {
-  const lateCode = /\/(pseudonyms|promptIfDue)-\w+\.js/;
+  const lazyChunks = /\/(pseudonyms|promptIfDue)-\w+\.js/;
   const failedCheck = () => gateway.logs.find(({ message }) => message.includes('onCheckForUpdates'));
-  await page.route(lateCode, route => route.abort());
+  await page.route(lazyChunks, route => route.abort());
   await app.open();
   await app.signIn(people.hourly);
   await expect.poll(failedCheck).toMatchObject({ userInfo: { domain: 'store' } });
   expect(failedCheck()?.userInfo).not.toHaveProperty('userId');
   expect(gateway.telemetry.filter(record => record.userId)).toEqual([]);
 
-  await page.unroute(lateCode);
-  await page.waitForResponse(lateCode);
+  await page.unroute(lazyChunks);
+  await page.waitForResponse(lazyChunks);
   await app.chooseInMenu("What's new");
   await expect.poll(() => gateway.telemetry.at(-1)?.userId).toMatch(/^[\w+/]{22}==$/);
 });

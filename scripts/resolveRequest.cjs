@@ -2,19 +2,24 @@ const { basename, resolve } = require('node:path');
 
 const inProject = path => resolve(__dirname, '..', path);
 const inLibraries = path => inProject(`node_modules/${path}`);
-const SWAPS = inProject('platform/lateCode/swaps');
+const SWAPS = inProject('platform/chunks/swaps');
 
-/** Files of libraries that would pull much unused code into the browser's start. Each has a namesake in SWAPS. */
+// These name private files of libraries, which package.json therefore pins to exact versions.
+
+/** Files that would pull much unused code into the browser's start. Each has a namesake in SWAPS. */
 const SWAPPED = [
+  // Can go when the bundler drops unused exports.
   '@react-navigation/core/lib/module/StaticNavigation.js',
-  '@react-navigation/native/lib/module/useLinking.js',
   '@react-navigation/stack/lib/module/views/InteractionManager.js',
   '@react-navigation/stack/lib/module/views/Screens.js',
+  // Must go when routes get addresses.
+  '@react-navigation/native/lib/module/useLinking.js',
+  // Can go when `Animated` no longer imports both lists.
   'react-native-web/dist/vendor/react-native/Animated/components/AnimatedFlatList.js',
   'react-native-web/dist/vendor/react-native/Animated/components/AnimatedSectionList.js',
 ].map(inLibraries);
 
-/** What the navigators offer and we do not use: routes as addresses, a search bar. */
+/** What the navigators offer and we do not use. Each must go when we do: routes as addresses, a search bar. */
 const LEFT_OUT = [
   '@react-navigation/core/lib/module/getActionFromState.js',
   '@react-navigation/core/lib/module/getStateFromPath.js',
@@ -22,6 +27,15 @@ const LEFT_OUT = [
 ].map(inLibraries);
 
 const { VELMORA_ENTRY, VELMORA_WITHOUT_MINI_APPS } = process.env;
+
+// A library that has moved a file would silently bring it back into the start.
+const unmatched = new Set([...SWAPPED, ...LEFT_OUT]);
+let isBuildingWebApp = false;
+process.on('exit', status => {
+  if (status !== 0 || !isBuildingWebApp || unmatched.size === 0) return;
+  console.error(`scripts/resolveRequest.cjs names files that nothing imports:\n${[...unmatched].join('\n')}`);
+  process.exitCode = 1;
+});
 
 /** The bundler's way from an import to a file, with our few exceptions. */
 module.exports = function resolveRequest(context, name, platform) {
@@ -39,7 +53,9 @@ module.exports = function resolveRequest(context, name, platform) {
     return { type: 'empty' };
 
   if (platform !== 'web' || !resolved.filePath || context.originModulePath.startsWith(SWAPS)) return resolved;
-  if (name === 'color') return instead(resolve(SWAPS, 'color.ts'));
+  // Not the page of a DOM component, which phone builds bundle for the web too.
+  isBuildingWebApp ||= context.originModulePath === inProject('src/RootContainer.tsx');
+  unmatched.delete(resolved.filePath);
   if (SWAPPED.includes(resolved.filePath))
     return instead(resolve(SWAPS, `${basename(resolved.filePath, '.js')}.ts`));
   return LEFT_OUT.includes(resolved.filePath) ? { type: 'empty' } : resolved;

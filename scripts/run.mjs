@@ -46,7 +46,7 @@ while (!isInstalled()) {
     continue;
   }
   console.log('Installing the libraries…');
-  runOrExit('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
+  runOrExit('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
     shell: process.platform === 'win32',
   });
   writeFileSync(STAMP, wanted);

@@ -1,8 +1,10 @@
 import { exportWeb, WEB_FOLDER } from './lib/bundle';
 import { printAccounts, serve } from './lib/serve';
 
-await exportWeb(WEB_FOLDER);
+// The port comes first: nobody should wait for a build to hear that it is taken.
 const gateway = await serve(WEB_FOLDER);
+console.log('Building the app…');
+await exportWeb(WEB_FOLDER).catch(() => process.exit(1));
 
 console.log(`\nVelmora is running at ${gateway.url}\n`);
 printAccounts();

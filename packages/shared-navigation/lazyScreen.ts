@@ -1,9 +1,9 @@
 import { describeError, logger } from '@velmora/logger';
-import { type LateComponent, lateComponent } from '@velmora/platform/lateCode';
+import { type LazyComponent, lazyComponent } from '@velmora/platform/chunks';
 import { loadTexts } from '@velmora/texts';
 import type { ComponentType } from 'react';
 
-export type LazyScreen<Props> = LateComponent<Props>;
+export type LazyScreen<Props> = LazyComponent<Props>;
 
 /**
  * A component whose code, and texts in the current language, come when first needed:
@@ -13,7 +13,7 @@ export type LazyScreen<Props> = LateComponent<Props>;
 export function lazyScreen<Props extends object>(
   importScreen: () => Promise<ComponentType<Props>>,
 ): LazyScreen<Props> {
-  return lateComponent(async () => {
+  return lazyComponent(async () => {
     try {
       const component = await importScreen();
       await loadTexts();

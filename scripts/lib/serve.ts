@@ -12,8 +12,10 @@ async function listen(webFolder?: string) {
   try {
     return await createGateway({ webFolder, host, port: Number(PORT ?? USUAL_PORT) });
   } catch (error) {
-    if (PORT || (error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    return createGateway({ webFolder, host });
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    if (!PORT) return createGateway({ webFolder, host });
+    console.error(`Port ${PORT} is taken. Stop what listens there, or name another in PORT.`);
+    return process.exit(1);
   }
 }
 
@@ -32,5 +34,6 @@ export function printAccounts() {
   console.log(
     `You are on the Wi-Fi of store ${wifiStore.number}: its hourly associates can punch from here, once the`,
   );
-  console.log('browser may use location and notifications. STORE_WIFI=none takes you off it.\n');
+  console.log('browser may use location and notifications. It must give a position, but any will do.');
+  console.log('STORE_WIFI=none takes you off the Wi-Fi.\n');
 }

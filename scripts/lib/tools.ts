@@ -1,13 +1,12 @@
-import { spawn } from 'node:child_process';
+import { type StdioOptions, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { delimiter, resolve } from 'node:path';
 
 export type Environment = Readonly<Record<string, string | undefined>>;
 
-/** Runs one of the project's tools, or a program of the machine, and fails when it does. */
-export async function run(command: string, args: readonly string[], environment: Environment = {}) {
+function start(command: string, args: readonly string[], environment: Environment, stdio: StdioOptions) {
   const child = spawn(command, args, {
-    stdio: 'inherit',
+    stdio,
     shell: process.platform === 'win32',
     env: {
       ...process.env,
@@ -17,6 +16,23 @@ export async function run(command: string, args: readonly string[], environment:
       ...environment,
     },
   });
-  const [status] = await once(child, 'exit');
-  if (status !== 0) throw new Error(`${command} ${args.join(' ')} ended with ${status}`);
+  const ended = once(child, 'close').then(([status]) => {
+    if (status !== 0) throw new Error(`${command} ${args.join(' ')} ended with ${status}`);
+  });
+  return { child, ended };
+}
+
+/** Runs one of the project's tools, or a program of the machine, and fails when it does. */
+export const run = (command: string, args: readonly string[], environment: Environment = {}) =>
+  start(command, args, environment, 'inherit').ended;
+
+/** As `run`, but what it prints is shown only when it fails. */
+export async function runQuietly(command: string, args: readonly string[], environment: Environment = {}) {
+  const { child, ended } = start(command, args, environment, ['ignore', 'pipe', 'pipe']);
+  const printed: Buffer[] = [];
+  for (const stream of [child.stdout, child.stderr]) stream?.on('data', piece => printed.push(piece));
+  await ended.catch(error => {
+    console.error(Buffer.concat(printed).toString());
+    throw error;
+  });
 }

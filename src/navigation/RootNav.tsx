@@ -17,7 +17,7 @@ import {
 } from './options';
 import { rootLayout } from './rootLayout';
 import type { RootRoutes } from './rootRoutes';
-import { type LateRoute, rootScreens } from './rootScreens';
+import { type LazyRoute, rootScreens } from './rootScreens';
 
 const { Navigator, Screen } = createStack<RootRoutes>(honourLock);
 
@@ -31,10 +31,10 @@ const headerless: StackNavigationOptions = { headerShown: false };
 const entered: StackNavigationOptions = { ...headerless, animationTypeForReplace: 'push' };
 const permissionOptions = { ...backButtonOnlyHeaderProps, headerTintColor: 'black' };
 
-const late = <Route extends LateRoute>(name: Route) => ({ name, component: rootScreens[name] });
+const lazy = <Route extends LazyRoute>(name: Route) => ({ name, component: rootScreens[name] });
 /** For a route that may be the first thing a remembered user sees. */
-const first = <Route extends LateRoute>(name: Route) => ({
-  ...late(name),
+const first = <Route extends LazyRoute>(name: Route) => ({
+  ...lazy(name),
   listeners: hideSplashScreenListeners,
 });
 
@@ -68,11 +68,11 @@ export function RootNav() {
       />
       <Screen {...first('Core.TermsOfUse')} options={entered} />
       <Screen {...first('Core.PermissionsWelcome')} options={permissionOptions} />
-      <Screen {...late('Core.PermissionsLocation')} options={permissionOptions} />
-      <Screen {...late('Core.PermissionsNotifications')} options={permissionOptions} />
+      <Screen {...lazy('Core.PermissionsLocation')} options={permissionOptions} />
+      <Screen {...lazy('Core.PermissionsNotifications')} options={permissionOptions} />
       <Screen {...first('Core.CreatePINScreen')} options={backButtonOnlyHeaderProps} />
       <Screen
-        {...late('Core.ErrorScreen')}
+        {...lazy('Core.ErrorScreen')}
         options={{
           ...modalTransitionOptions,
           ...commonModalHeaderProps,
@@ -88,18 +88,18 @@ export function RootNav() {
         options={{ ...pinScreenTransitionOptions, gestureEnabled: false }}
       />
       <Screen
-        {...late('Core.BiometricModal')}
+        {...lazy('Core.BiometricModal')}
         options={{ ...modalTransitionOptions, gestureEnabled: false }}
       />
       <Screen {...first('Core.AlertModal')} options={modalTransitionOptions} />
-      <Screen {...late('Core.LanguageModal')} options={modalTransitionOptions} />
+      <Screen {...lazy('Core.LanguageModal')} options={modalTransitionOptions} />
       <Screen
         name="main"
         component={Main}
         listeners={hideSplashScreenListeners}
         options={{ ...entered, gestureEnabled: false }}
       />
-      <Screen {...late('OnvessaMiniApp')} options={headerless} />
+      <Screen {...lazy('OnvessaMiniApp')} options={headerless} />
     </Navigator>
   );
 }

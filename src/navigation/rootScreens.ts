@@ -25,9 +25,9 @@ export const rootScreens = {
   ),
 } satisfies Partial<Record<RootRoute, unknown>>;
 
-export type LateRoute = keyof typeof rootScreens;
+export type LazyRoute = keyof typeof rootScreens;
 
 /** Never fails: a screen that could not be loaded keeps trying once it is shown. */
-export async function loadScreen(route: LateRoute) {
+export async function loadScreen(route: LazyRoute) {
   await rootScreens[route].load().catch(() => {});
 }

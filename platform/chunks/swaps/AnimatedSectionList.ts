@@ -1,6 +1,6 @@
-import { lateComponent } from '../lateComponent';
+import { lazyComponent } from '../lazyComponent';
 
-export default lateComponent(
+export default lazyComponent(
   async () =>
     (await import('react-native-web/dist/vendor/react-native/Animated/components/AnimatedSectionList'))
       .default,

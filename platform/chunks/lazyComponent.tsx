@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-export type LateComponent<Props> = ComponentType<Props> & {
+export type LazyComponent<Props> = ComponentType<Props> & {
   /** Call before showing it, and it is there at once. A failed load is tried again at the next call. */
   load(): Promise<ComponentType<Props>>;
 };
@@ -8,9 +8,9 @@ export type LateComponent<Props> = ComponentType<Props> & {
 const RETRY_MS = 2000;
 
 /** A component whose code comes when first needed. On a bad connection it keeps trying for as long as it is shown. */
-export function lateComponent<Props extends object>(
+export function lazyComponent<Props extends object>(
   importComponent: () => Promise<ComponentType<Props>>,
-): LateComponent<Props> {
+): LazyComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
 
@@ -27,7 +27,7 @@ export function lateComponent<Props extends object>(
   const load = () => (loading ??= importAndKeep());
 
   // Not React's own `lazy`: what follows one of its placeholders is held back for 300 ms.
-  function Late(props: Props) {
+  function Lazy(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
     useEffect(() => {
       if (Loaded) return;
@@ -50,5 +50,5 @@ export function lateComponent<Props extends object>(
     return Loaded ? <Loaded {...props} /> : null;
   }
 
-  return Object.assign(Late, { load });
+  return Object.assign(Lazy, { load });
 }

@@ -1,1 +1,0 @@
-export { type LateComponent, lateComponent } from './lateComponent';
