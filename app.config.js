@@ -2,19 +2,33 @@ const { withAndroidManifest } = require('expo/config-plugins');
 
 const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
-/** Android tells an app only about those other apps that its manifest asks about. */
-const askingAbout = (config, packageIds) =>
-  withAndroidManifest(config, withManifest => {
+/** The links that the app opens in other apps: calls, the managed browser, the inventory app, maps and pages. */
+const OTHER_APPS_SCHEMES = ['tel', 'telprompt', 'awbs', 'invmgmt', 'maps', 'geo', 'http', 'https'];
+
+const named = name => ({ $: { 'android:name': name } });
+
+const viewing = scheme => ({
+  action: [named('android.intent.action.VIEW')],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+/** Both systems tell an app only about those other apps that it declares to ask about. */
+function askingAbout(config, packageIds, schemes) {
+  const infoPlist = { ...config.ios.infoPlist, LSApplicationQueriesSchemes: schemes };
+  return withAndroidManifest({ ...config, ios: { ...config.ios, infoPlist } }, withManifest => {
     const { manifest } = withManifest.modResults;
     manifest.queries = [
       ...(manifest.queries ?? []),
-      { package: packageIds.map(id => ({ $: { 'android:name': id } })) },
+      { package: packageIds.map(named), intent: schemes.map(viewing) },
     ];
     return withManifest;
   });
+}
 
 // app.json holds what is the same in every build; this adds what follows from the build's settings.
 module.exports = ({ config }) =>
-  askingAbout({ ...config, scheme: settings.urlScheme ?? config.scheme }, [
-    settings.signOnAppId ?? 'com.korvani.signon',
-  ]);
+  askingAbout(
+    { ...config, scheme: settings.urlScheme ?? config.scheme },
+    [settings.signOnAppId ?? 'com.korvani.signon'],
+    OTHER_APPS_SCHEMES,
+  );

@@ -2,6 +2,7 @@
 import './src/prepareRuntime';
 import '@velmora/platform/fonts';
 import '@velmora/platform/lists';
+import '@velmora/platform/window';
 
 import { registerRoot } from '@velmora/platform/appRoot';
 import { AppIdentity } from './src/AppIdentity';

@@ -1,4 +1,5 @@
 export * from './company';
 export { createGateway, type Gateway } from './createGateway';
 export { exceptionItems, PRINTERS } from './services/shelf';
+export { directoryRecord } from './services/signOn/directoryRecord';
 export { DEVELOPMENT_PASSWORD } from './settings';

@@ -1,5 +1,5 @@
 // What the browser does in the place of a phone's facilities.
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, PIN, people, stores, test } from './support';
 
 /** Everything that somebody could read in the site's stored data. */
@@ -136,4 +136,39 @@ test('with haptics switched on, a punch can be heard', async ({ app, gateway, pa
   await app.press('Confirm');
 
   await expect.poll(() => heard[0]).toContain('clockin');
+});
+
+test.describe('on a laptop', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the app, its menu and its dialogs stand in one column', async ({ app }) => {
+    async function expectInColumn(element: Locator) {
+      await expect(async () => {
+        const { x = 0, width = 0 } = (await element.boundingBox()) ?? {};
+        expect([x >= 425, x + width <= 855]).toEqual([true, true]);
+      }).toPass();
+    }
+    await app.open();
+    await app.look('sign-in');
+    await app.signIn(people.hourly);
+    await expectInColumn(app.button('Clock in'));
+    await app.look('home');
+    await app.openMenu();
+    await expectInColumn(app.button('Sign out'));
+    await app.look('menu');
+    await app.press('Sign out');
+    await expectInColumn(app.element('primary-button'));
+    await app.look('dialog');
+  });
+});
+
+test('allowing location after a refusal brings the clock back without a reload', async ({ app, page }) => {
+  await app.open({ permissions: ['notifications'] });
+  await app.signIn(people.hourly);
+  await expect(app.text(/location/i)).toBeVisible();
+
+  await page.context().grantPermissions(['notifications', 'geolocation']);
+
+  await expect(app.text(/location/i)).toBeHidden();
+  await expect(app.button('Clock in')).toBeEnabled();
 });

@@ -1,4 +1,5 @@
 import { expect, people, test } from './support';
+import { App } from './support/App';
 import { openProviderPage, submitCredentials } from './support/signOn';
 
 const HOUR_MS = 3_600_000;
@@ -112,4 +113,25 @@ test('messages and changes of the configuration arrive, also those sent while th
   gateway.dropSockets();
   gateway.remoteConfig.change('core', { isAccessible: false });
   await expect(app.text('This version has been retired')).toBeVisible();
+});
+
+test('a sign-out leaves no permission token, and reaches another tab when that is looked at again', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  const storedToken = () => page.evaluate(() => localStorage.getItem('storage-pvqPolicies'));
+  await app.open();
+  await app.signIn(people.hourly);
+  await expect.poll(storedToken).not.toBeNull();
+  const otherTab = new App(await page.context().newPage(), gateway);
+  await otherTab.open();
+  await otherTab.enterPin();
+  await expect(otherTab.tabs).toBeVisible();
+
+  await app.signOut();
+  await expect.poll(storedToken).toBeNull();
+  await otherTab.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+  await expect(otherTab.element('retryButton')).toBeVisible();
 });

@@ -21,6 +21,6 @@ export const biometrics: Biometrics = {
   },
 
   // Everyone in the store may know a shared handheld's own passcode: it must not stand in for a finger.
-  simplePrompt: ({ promptMessage }) =>
-    Sensor.authenticateAsync({ promptMessage, disableDeviceFallback: true, fallbackLabel: '' }),
+  simplePrompt: texts =>
+    Sensor.authenticateAsync({ ...texts, disableDeviceFallback: true, fallbackLabel: '' }),
 };

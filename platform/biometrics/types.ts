@@ -12,5 +12,8 @@ export interface SensorAvailability {
 
 export interface Biometrics {
   isSensorAvailable(): Promise<SensorAvailability>;
-  simplePrompt(options: { readonly promptMessage: string }): Promise<{ readonly success: boolean }>;
+  simplePrompt(options: {
+    readonly promptMessage: string;
+    readonly cancelLabel: string;
+  }): Promise<{ readonly success: boolean }>;
 }

@@ -8,12 +8,21 @@ function toStatus({ granted, canAskAgain }: { granted: boolean; canAskAgain: boo
 }
 
 // An approximate location cannot tell whether someone stands in the store.
+const isApproximate = ({ android, ios }: Location.LocationPermissionResponse) =>
+  android?.accuracy === 'coarse' || ios?.accuracy === 'reduced';
+
+// iOS does not ask again once it has granted the approximate one: only its settings help.
 const toLocationStatus = (answer: Location.LocationPermissionResponse) =>
-  toStatus({ ...answer, granted: answer.granted && answer.android?.accuracy !== 'coarse' });
+  toStatus({
+    canAskAgain: answer.canAskAgain && !(answer.granted && answer.ios),
+    granted: answer.granted && !isApproximate(answer),
+  });
 
 export const permissions: Permissions = {
   checkLocation: async () => toLocationStatus(await Location.getForegroundPermissionsAsync()),
   requestLocation: async () => toLocationStatus(await Location.requestForegroundPermissionsAsync()),
+  // Permissions are changed in the system's settings, from which the app returns to the foreground.
+  onChange: () => () => {},
   checkNotifications: async () => toStatus(await Notifications.getPermissionsAsync()),
   requestNotifications: async () =>
     toStatus(

@@ -19,6 +19,17 @@ export const permissions: Permissions = {
       );
     }),
 
+  onChange(listener) {
+    const ending = new AbortController();
+    for (const name of ['geolocation', 'notifications'] as const) {
+      navigator.permissions.query({ name }).then(
+        status => status.addEventListener('change', listener, { signal: ending.signal }),
+        () => {},
+      );
+    }
+    return () => ending.abort();
+  },
+
   checkNotifications: async () => ('Notification' in window ? check('notifications') : 'blocked'),
 
   async requestNotifications() {

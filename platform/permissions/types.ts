@@ -8,4 +8,6 @@ export interface Permissions {
   checkNotifications(): Promise<PermissionStatus>;
   /** With alert, badge and sound. */
   requestNotifications(): Promise<PermissionStatus>;
+  /** Tells of a change made while the app stays in the foreground, as in a browser. Returns the way to stop. */
+  onChange(listener: () => void): () => void;
 }

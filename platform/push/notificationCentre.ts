@@ -1,4 +1,6 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { parseStored } from '../storage';
 import type { NotificationCentre, PelkoPushEvent } from './types';
 
 const TOKEN_TIMEOUT_MS = 5000;
@@ -7,6 +9,20 @@ const messageOf = ({ request: { content } }: Notifications.Notification): PelkoP
   title: content.title ?? undefined,
   body: content.body ?? undefined,
   customData: content.data as PelkoPushEvent['customData'],
+});
+
+const SILENT_MESSAGES = 'silentMessages';
+
+let onSilentMessage: ((message: PelkoPushEvent) => void) | undefined;
+
+// Only a task hears of a message while the app is in the background, and on iOS of a silent one at all.
+defineTask<Notifications.NotificationTaskPayload>(SILENT_MESSAGES, async ({ data: payload }) => {
+  if ('actionIdentifier' in payload || payload.notification) return;
+  const { dataString, ...fields } = payload.data;
+  // Android shows a data message that has one of these.
+  if (fields.title || fields.message) return;
+  const customData = parseStored<object>(dataString ?? null) ?? fields;
+  onSilentMessage?.({ customData: customData as PelkoPushEvent['customData'] });
 });
 
 export const notificationCentre: NotificationCentre = {
@@ -30,7 +46,14 @@ export const notificationCentre: NotificationCentre = {
     };
     open(Notifications.getLastNotificationResponse());
     Notifications.addNotificationResponseReceivedListener(open);
-    Notifications.addNotificationReceivedListener(notification => onArrived(messageOf(notification)));
+    Notifications.addNotificationReceivedListener(notification => {
+      // Android reports a silent one to the task as well.
+      const message = messageOf(notification);
+      if (message.title || message.body) onArrived(message);
+    });
+    onSilentMessage = onArrived;
+    // It fails where there is no push service; messages come over the socket there.
+    Notifications.registerTaskAsync(SILENT_MESSAGES).catch(() => {});
   },
 
   async show({ title, body, customData }) {

@@ -1,6 +1,6 @@
 import { plainHttpClient } from '../http';
 import { type Connection, keepConnected } from '../socket';
-import { getHeldAnswer, holdAnswer, isAnswer, recallAnswer } from './lastAnswer';
+import { getHeldAnswer, holdAnswer, isAnswer, recallAnswer, recallAnswerFor } from './lastAnswer';
 import type { AppConfigManager, ConfigChange, ConfigRequest, ManagerOptions } from './types';
 
 const PATH = '/appConfig/v1';
@@ -83,6 +83,8 @@ export const AppConfig: AppConfigManager = {
   },
 
   fetchAppConfig: async request => (await fetchAnswer(request)).configs as never,
+
+  recallAppConfig: async params => (await recallAnswerFor(params))?.configs as never,
 
   addAppConfigListener(key, request, listener) {
     connection ??= connect();

@@ -1,7 +1,5 @@
-import { storage } from '../storage';
+import { parseStored, storedJson } from '../storage';
 import type { ConfigRequest, ConfigSections } from './types';
-
-const STORAGE_KEY = 'appConfig-lastAnswer';
 
 export interface Answer {
   readonly configs: ConfigSections;
@@ -14,6 +12,7 @@ interface Held extends Answer {
   readonly receivedAt: number;
 }
 
+const storedAnswer = storedJson<Held | undefined>('appConfig-lastAnswer', undefined);
 let held: Held | undefined;
 
 export function isAnswer(body: unknown): body is Answer {
@@ -31,15 +30,27 @@ export const getHeldSections = () => held?.configs;
 export function holdAnswer(request: ConfigRequest, { configs, revision }: Answer) {
   held = { configs, revision, request: JSON.stringify(request), receivedAt: Date.now() };
   // The stored copy only serves a launch without network, so a full disk must not fail the fetch.
-  storage.setItem(STORAGE_KEY, JSON.stringify(held)).catch(() => {});
+  storedAnswer.write(held).catch(() => {});
 }
+
+const readStored = () =>
+  storedAnswer.read().then(
+    stored => (isAnswer(stored) ? stored : undefined),
+    () => undefined,
+  );
 
 /** The last answer to this request however old, from this launch or an earlier one. */
 export async function recallAnswer(request: ConfigRequest): Promise<Answer | undefined> {
-  const stored = await storage
-    .getItem(STORAGE_KEY)
-    .then((text): Held | null => JSON.parse(text ?? 'null'))
-    .catch(() => null);
-  if (!held && isAnswer(matching(request, stored)) && stored) held = { ...stored, receivedAt: 0 };
+  const stored = matching(request, await readStored());
+  if (!held && stored) held = { ...stored, receivedAt: 0 };
   return getHeldAnswer(request);
+}
+
+/** The last answer, if its request had these parameters among others. */
+export async function recallAnswerFor(params: object): Promise<Answer | undefined> {
+  const last = held ?? (await readStored());
+  const asked = parseStored<ConfigRequest>(last?.request ?? null)?.params ?? {};
+  return Object.entries(params).every(([name, value]) => Reflect.get(asked, name) === value)
+    ? last
+    : undefined;
 }

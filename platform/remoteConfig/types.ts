@@ -29,6 +29,8 @@ export interface AppConfigManager {
   initialize(options: ManagerOptions): Promise<void>;
   /** When the service fails, gives the last answer to the same request, also from an earlier launch. */
   fetchAppConfig<Sections = ConfigSections>(request: ConfigRequest): Promise<Sections>;
+  /** The last answer without asking, if it was for these parameters. The scope may not be known yet, and is not compared. */
+  recallAppConfig<Sections = ConfigSections>(params: object): Promise<Sections | undefined>;
   /** Takes the place of a listener under the same key. Changes missed offline arrive with the network. */
   addAppConfigListener<Sections = ConfigSections>(
     key: string,

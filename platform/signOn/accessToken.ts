@@ -49,11 +49,16 @@ function renewOnce(session: Session) {
   return done;
 }
 
+/** In the background. It is also how the app learns that the provider has ended the session. */
+export function renewIfDue(session: Session) {
+  if (isDue(session)) renewOnce(session).catch(() => {});
+}
+
 /** A token that still holds is given at once and renewed in the background; offline, so is a spent one. */
 export async function getFreshAccessToken() {
   const session = await requireSession();
   if (!isSpent(session)) {
-    if (isDue(session)) renewOnce(session).catch(() => {});
+    renewIfDue(session);
     return session.tokens.accessToken;
   }
   await renewOnce(session);

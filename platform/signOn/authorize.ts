@@ -5,6 +5,7 @@ import { addressOf } from '../http';
 import { randomBytes } from '../random';
 import { CLIENT_ID, type Endpoints, ISSUER, requestTokens } from './provider';
 import type { SSOUser } from './types';
+import { claimSignIn } from './usedSignIns';
 
 const PROTOCOL_CLAIMS = /^(iss|sub|aud|azp|exp|iat|nbf|jti|sid|nonce|auth_time|acr|amr|at_hash)$/;
 
@@ -23,12 +24,17 @@ const unguessable = () => base64Url(randomBytes(32));
  * The token comes straight from the provider in answer to this very sign-in, so the connection vouches for
  * its signature and the nonce for its age. A handheld's clock may be hours off, and is not asked.
  */
-function readUser(idToken: string | undefined, nonce: string): SSOUser {
+async function readUser(idToken: string | undefined, nonce: string): Promise<SSOUser> {
   const claims = idToken ? jwtDecode<Readonly<Record<string, unknown>>>(idToken) : {};
   if (claims.iss !== ISSUER || ![claims.aud].flat().includes(CLIENT_ID) || claims.nonce !== nonce)
     throw new Error('The identity token does not belong to this sign-in');
+  // The PIN and all else that the device keeps for a person goes by this name.
+  const name = String(claims.userType).toUpperCase() === 'PRE_HIRE' ? claims.emailId : claims.userId;
+  if (!name || name === 'NOT_FOUND') throw new Error('The identity token does not say who signed in');
   // Whoever holds the device can take "prompt" out of the address. Both times are by the provider's clock.
-  const isFresh = Number(claims.iat) - Number(claims.auth_time) <= LONGEST_SIGN_IN_S;
+  const [authTime, oldestThatCounts] = [Number(claims.auth_time), Number(claims.iat) - LONGEST_SIGN_IN_S];
+  const isFresh =
+    authTime >= oldestThatCounts && (await claimSignIn(String(claims.sub), authTime, oldestThatCounts));
   if (!isFresh) throw new Error('The sign-on provider did not ask for the password');
   return Object.fromEntries(Object.entries(claims).filter(([name]) => !PROTOCOL_CLAIMS.test(name)));
 }
@@ -49,7 +55,8 @@ export function beginAuthorization(endpoints: Endpoints, redirectUri: string, as
         code_challenge: base64Url(sha256(new TextEncoder().encode(verifier))),
         code_challenge_method: 'S256',
         // Whatever the provider remembers is of the person who held the device before.
-        prompt: 'login',
+        // Without "consent" a provider ignores "offline_access", and gives no refresh token.
+        prompt: 'login consent',
         // Obliges the provider to tell when the password was given.
         max_age: LONGEST_SIGN_IN_S,
         acr_values: asCandidate ? 'candidate' : undefined,
@@ -68,7 +75,7 @@ export function beginAuthorization(endpoints: Endpoints, redirectUri: string, as
         redirect_uri: redirectUri,
         code_verifier: verifier,
       });
-      return { tokens, user: readUser(idToken, nonce) };
+      return { tokens, user: await readUser(idToken, nonce) };
     },
   };
 }

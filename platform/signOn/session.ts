@@ -1,4 +1,5 @@
 import { secureStorage } from '../secureStorage';
+import { parseStored } from '../storage';
 import { takeTurns } from '../turns';
 import { announce } from './events';
 import { type Endpoints, revokeTokens, type Tokens } from './provider';
@@ -27,6 +28,13 @@ async function load() {
   return current ?? null;
 }
 
+/** A storage that cannot be read just now signs nobody out. */
+const isReplaced = ({ id }: Session) =>
+  secureStorage.getItem(STORAGE_KEY).then(
+    stored => parseStored<Session>(stored)?.id !== id,
+    () => false,
+  );
+
 /** Nothing waits for the provider here, and offline the tokens are simply forgotten. */
 function leave(session: Session | null | undefined) {
   withdrawSitePrompt();
@@ -34,6 +42,12 @@ function leave(session: Session | null | undefined) {
 }
 
 export const readSession = () => inTurn(load);
+
+/** In a browser, another tab may have ended this tab's session, or signed somebody else in. */
+export const forgetIfEndedElsewhere = () =>
+  inTurn(async () => {
+    if (current && (await isReplaced(current))) current = null;
+  });
 
 export const startSession = (session: Session) =>
   inTurn(async () => {
@@ -48,6 +62,7 @@ export const updateSession = (id: string, fields: Partial<Session>) =>
   inTurn(async () => {
     if (current?.id !== id) return;
     current = { ...current, ...fields };
+    if (await isReplaced(current)) return;
     // The stored session is still this person's, only older: no reason to stop their work.
     await secureStorage.setItem(STORAGE_KEY, JSON.stringify(current)).catch(() => {});
   });
@@ -57,7 +72,7 @@ export const endSession = (id?: string) =>
   inTurn(async () => {
     if (id && current?.id !== id) return;
     const ended = await load().catch(() => null);
-    await secureStorage.removeItem(STORAGE_KEY);
+    if (!ended || !(await isReplaced(ended))) await secureStorage.removeItem(STORAGE_KEY);
     current = null;
     leave(ended);
     announce({ action: 'ssoUserSignedOut' });

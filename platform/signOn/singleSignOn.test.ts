@@ -5,7 +5,14 @@ import type { SingleSignOn, SSOEvent } from './types';
 const HOUR = 3_600_000;
 
 /** What the provider answers; a test spoils one thing. */
-let spoiled: { state?: string; nonce?: string; aud?: string; iss?: string; auth_time?: number };
+let spoiled: {
+  state?: string;
+  nonce?: string;
+  aud?: string;
+  iss?: string;
+  auth_time?: number;
+  userId?: string;
+};
 let asked: URLSearchParams;
 let events: SSOEvent[];
 
@@ -72,6 +79,7 @@ test.each<[string, typeof spoiled]>([
   ['of another sign-in', { nonce: 'foreign' }],
   ['for another app', { aud: 'foreign' }],
   ['of another provider', { iss: 'foreign' }],
+  ['that names nobody', { userId: undefined }],
   ['that rests on the password of an hour ago', { auth_time: 5400 }],
   ['that does not tell when the password was given', { auth_time: undefined }],
 ])('an answer %s signs nobody in', async (_, fields) => {
@@ -133,7 +141,7 @@ test('a renewal that ends after the sign-out does not bring the session back', a
 
   await expect(signOn.getFreshAccessToken()).rejects.toThrow('No user signed in');
 
-  expect(fakeDevice.secrets.size).toBe(0);
+  expect(fakeDevice.secrets.has('signOnSession')).toBe(false);
   expect(fakeServer.requests('/revoke')[0]?.body).toContain('token=hush');
 });
 
@@ -167,4 +175,13 @@ test('a session that cannot be read counts as none, and the next sign-in replace
   await signOn.signIn('MainActivity');
 
   expect(await signOn.getFreshAccessToken()).toBe('first');
+});
+
+test('a password that was given once does not admit again after the sign-out', async () => {
+  const signOn = await signedIn();
+  await signOn.signOut('MainActivity', false);
+
+  await signOn.signIn('MainActivity');
+
+  expect(actions()).toEqual(['ssoAuthSuccess', 'ssoUserSignedOut', 'ssoErrorMessage']);
 });

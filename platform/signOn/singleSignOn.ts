@@ -1,9 +1,9 @@
 import { uuid } from '../random';
 import { setting } from '../settings';
-import { getFreshAccessToken, requireSession } from './accessToken';
+import { getFreshAccessToken, renewIfDue, requireSession } from './accessToken';
 import { announce } from './events';
 import { discoverEndpoints } from './provider';
-import { endSession, readSession, startSession, updateSession } from './session';
+import { endSession, forgetIfEndedElsewhere, readSession, startSession, updateSession } from './session';
 import { openSignInWindow } from './signInWindow';
 import { askForSite } from './sitePrompt';
 import type { SignInWindow, SingleSignOn, SSOEnvironment } from './types';
@@ -51,7 +51,10 @@ export const KVSingleSignOn: SingleSignOn = {
   async getUser() {
     // A session that cannot be read back is of no use: the person signs in anew, which replaces it.
     await readSession().catch(error => Promise.reject(new Error(`Get user failed: ${error?.name}`)));
-    return (await requireSession()).user;
+    await forgetIfEndedElsewhere();
+    const session = await requireSession();
+    renewIfDue(session);
+    return session.user;
   },
 
   signIn: () => signIn(false),

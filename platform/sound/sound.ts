@@ -11,7 +11,9 @@ function playToEnd(asset: number) {
     const end = (played: boolean) => {
       clearTimeout(deadline);
       updates.remove();
+      // `remove` only takes it off the library's list; `release` frees the native player.
       player.remove();
+      player.release();
       resolve(played);
     };
     const deadline = setTimeout(end, LONGEST_SOUND_MS, false);

@@ -70,6 +70,7 @@ const askFor = (permission: 'locationPermission' | 'notificationPermission') => 
 };
 
 export const permissions: Permissions = {
+  onChange: () => () => {},
   checkLocation: async () => fakeDevice.locationPermission,
   requestLocation: askFor('locationPermission'),
   checkNotifications: async () => fakeDevice.notificationPermission,

@@ -33,6 +33,7 @@ export const AppConfig: AppConfigManager = {
     requests.push(request);
     return (typeof sections === 'function' ? await sections(request) : sections) as never;
   },
+  recallAppConfig: async () => undefined,
   addAppConfigListener: (key, request, listener) =>
     void fakeRemoteConfig.listeners.set(key, { request, listener }),
   removeAppConfigListener: key => void fakeRemoteConfig.listeners.delete(key),

@@ -56,6 +56,20 @@ jest.mock('react-native/Libraries/Modal/Modal', () => ({
   default: require('./FakeModal').FakeModal,
 }));
 
+// Android's picker asks for its native half as it loads.
+jest.mock('@react-native-community/datetimepicker/src/specs/NativeModuleDatePicker', () => ({}));
+jest.mock('@react-native-community/datetimepicker/src/specs/NativeModuleTimePicker', () => ({}));
+jest.mock('@react-native-community/datetimepicker/src/specs/NativeModuleMaterialDatePicker', () => ({}));
+jest.mock('@react-native-community/datetimepicker/src/specs/NativeModuleMaterialTimePicker', () => ({}));
+
+// The testing library knows only iOS's switch.
+jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent', () => ({
+  __esModule: true,
+  default: ({ on, ...others }: { on: boolean }) =>
+    require('react').createElement('RCTSwitch', { ...others, value: on }),
+  Commands: { setNativeValue() {} },
+}));
+
 Object.assign(AppState, {
   currentState: 'active',
   addEventListener: (event: string, listener: (state: AppStateStatus) => void) => ({

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { links } from '@velmora/platform/links';
 import { fakeDevice, fakeRemoteConfig, fakeSignOn } from '@velmora/platform/testing';
+import { Platform } from 'react-native';
 import { ana, launchApp, press, pressText, rememberAna } from '../startup/testing/launchApp';
 import { onDownloadPress } from './onDownloadPress';
 
@@ -10,17 +11,17 @@ function switchOff(urls: object) {
 }
 
 test('a remembered user gets the download page in place of the splash', async () => {
-  switchOff({ ios: 'https://apps.example/ios' });
+  switchOff({ ios: 'https://apps.example/ios', android: 'https://apps.example/android' });
   await launchApp();
   expect(fakeDevice.splashShown).toBe(false);
 
   await pressText('Download now');
 
-  expect(fakeDevice.openedUrls).toEqual(['https://apps.example/ios']);
+  expect(fakeDevice.openedUrls).toEqual([`https://apps.example/${Platform.OS}`]);
 });
 
 test('without an address for this platform there is no button', async () => {
-  switchOff({ android: 'https://apps.example/android' });
+  switchOff({ [Platform.OS === 'ios' ? 'android' : 'ios']: 'https://apps.example/other' });
   await launchApp();
 
   expect(screen.getByText('The new Me@Korvani app is ready!')).toBeVisible();

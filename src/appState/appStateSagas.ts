@@ -56,7 +56,10 @@ function* onAppInactive() {
 }
 
 function* hasLostUser() {
-  if (!(yield* call(() => storage.getItem(USER_WAS_PRESENT)))) return false;
+  // Another tab of the browser shares the mark, and takes it away when its user has gone.
+  const wasPresent =
+    (yield* select(getUserPresent)) || (yield* call(() => storage.getItem(USER_WAS_PRESENT)));
+  if (!wasPresent) return false;
   try {
     if (yield* call(() => KVSingleSignOn.getUser())) return false;
     logger.info('app resumed; there is no user and we are not on signIn screen; navigating to login');

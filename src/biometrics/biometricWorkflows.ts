@@ -53,7 +53,10 @@ function* handleBiometricPrompt() {
   const biometric = yield* select(getBiometricType);
   try {
     const { success } = yield* call(() =>
-      biometrics.simplePrompt({ promptMessage: t('biometric.promptMessage') }),
+      biometrics.simplePrompt({
+        promptMessage: t('biometric.promptMessage'),
+        cancelLabel: t('biometric.cancel'),
+      }),
     );
     if (!success) return telemetry.logEvent(BIOMETRICS_LOG_KEY, 'entered_error', { biometric });
     // Recorded first: the success ends the PIN prompt, and this workflow with it.

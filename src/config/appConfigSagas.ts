@@ -14,15 +14,17 @@ import {
   USER_CHANGED_ACTIONS,
   waitForAppConfig,
 } from '@velmora/global-store';
-import { all, call, put, select, take, takeLatest } from '@velmora/global-store/effects';
+import { all, call, cancel, delay, fork, put, select, take, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage, logger } from '@velmora/logger';
 import type { ConfigChange } from '@velmora/platform/remoteConfig';
 import { AppState, type AppStateStatus } from 'react-native';
-import { getAppConfigScope } from './appConfigScope';
+import { getAppConfigScope, getPersonalParams } from './appConfigScope';
 import { CONFIG_SERVICE_URL, MIN_ALLOWED_FORCE_REFRESH_INTERVAL } from './configService';
 import { takeLeadingPerOriginalUser } from './perOriginalUser';
 
 const APP_STORE_CONFIG_SUBSCRIPTION_KEY = 'APP_STORE_CONFIG_APP';
+
+const LONGEST_WAIT_WITH_STORED_MS = 2000;
 
 const FETCH_RESULTS = [ActionTypes.CONFIG_FETCH_SUCCESS, ActionTypes.CONFIG_FETCH_ERROR];
 
@@ -48,17 +50,28 @@ function* initializeAppConfig() {
   }
 }
 
+/** Everything waits for the configuration, the PIN pad included: when it is slow to come, the stored one stands in. */
+function* standInLater() {
+  yield* delay(LONGEST_WAIT_WITH_STORED_MS);
+  const params = yield* select(getPersonalParams);
+  const stored = yield* call(() => AppConfig.recallAppConfig<AppConfigSections>(params));
+  if (stored) yield* put(actions.appConfigFetchSuccess(stored));
+}
+
 function* fetchAppConfig() {
   yield* put(actions.appConfigFetchProgress());
+  const standIn = yield* fork(standInLater);
   try {
     if (!(yield* select(isAppConfigInitialized))) yield* call(initializeAppConfig);
     const request = yield* call(getAppConfigScope);
     const sections = yield* call(() => AppConfig.fetchAppConfig<AppConfigSections>(request));
     yield* put(actions.appConfigFetchSuccess(sections));
   } catch (error) {
-    yield* put(actions.appConfigFetchError(error));
+    const isStillAwaited = (yield* select(getAppConfigState)).loading;
+    if (isStillAwaited) yield* put(actions.appConfigFetchError(error));
     logger.error('Error while fetching app config', { message: errorMessage(error) });
   }
+  yield* cancel(standIn);
 }
 
 function onConfigChanged({ configs }: ConfigChange<AppConfigSections>) {

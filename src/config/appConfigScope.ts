@@ -1,5 +1,6 @@
 import { env } from '@velmora/env';
 import {
+  type GlobalState,
   getDeviceType,
   getOriginalSite,
   getOriginalUserEmployeeType,
@@ -19,6 +20,13 @@ function* readOwnStore() {
   return tooLate ? null : yield* select(getSiteConfigData);
 }
 
+/** What the configuration is chosen by, as far as that is known without the store's record. */
+export const getPersonalParams = (state: GlobalState) => ({
+  payType: getOriginalUserEmployeeType(state),
+  siteId: String(getOriginalSite(state) ?? ''),
+  deviceType: getDeviceType(state),
+});
+
 /** What the remote configuration is chosen by. The scope goes as deep as the store is known: "prod/US/1", "prod". */
 export function* getAppConfigScope() {
   yield* call(waitForUser);
@@ -29,14 +37,12 @@ export function* getAppConfigScope() {
     scope: [env.deployment, ...levels].filter(level => level !== undefined).join('/'),
     params: {
       state: store?.location?.address?.state,
-      payType: yield* select(getOriginalUserEmployeeType),
       appVersion: device.appVersion,
       appBuildNumber: device.buildNumber,
       os: device.os,
       osVersion: device.osVersion,
       model: device.model,
-      siteId: String((yield* select(getOriginalSite)) ?? ''),
-      deviceType: yield* select(getDeviceType),
+      ...(yield* select(getPersonalParams)),
     },
   };
 }

@@ -14,6 +14,7 @@ import { waitForCurrentAppConfig } from '../config';
 import { loadUserTree } from '../main/UserRootNav';
 import { releaseHeldNavigation, unlockNavigation } from '../navigation/navigationLock';
 import { hideSplashScreen } from '../navigation/options';
+import { loadScreen } from '../navigation/rootScreens';
 import { resetTo } from '../navigation/showScreen';
 import { handlePermissions } from '../permissions/permissionWorkflows';
 import { handlePinCode } from '../pin/pinWorkflows';
@@ -38,6 +39,8 @@ function* handleSiteIdPrompt() {
 /** Runs while the person answers the prompts. What cannot be fetched now is tried again once it is shown. */
 function* loadMainScreens() {
   const userType = yield* select(getUserType);
+  // On a slow line the PIN pad must not share it with them.
+  yield* call(loadScreen, 'PinAccessScreen');
   yield* call(() => loadUserTree(userType).catch(() => {}));
 }
 

@@ -132,6 +132,7 @@ export const enUS = {
     attemptsMessage_plural: 'You have {{count}} more attempts',
   },
   biometric: {
+    cancel: 'Cancel',
     promptMessage: 'Use to confirm identity',
     modalTitle: 'Would you like to enable $t(biometric.{{biometric}})?',
     modalMessage: 'Me@Korvani can use $t(biometric.{{biometric}}) to confirm your identity?',

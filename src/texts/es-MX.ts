@@ -135,6 +135,7 @@ const esMX: SameKeys<typeof enUS> = {
     attemptsMessage_plural: 'Tienes {{count}} intentos más',
   },
   biometric: {
+    cancel: 'Cancelar',
     promptMessage: 'Confirma tu identidad',
     modalTitle: 'Te gustaría activar $t(biometric.{{biometric}})?',
     modalMessage:

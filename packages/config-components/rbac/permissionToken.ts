@@ -2,8 +2,8 @@ import { defaultHttpClient } from '@velmora/platform/http';
 import { jwtDecode } from 'jwt-decode';
 import { ExpiringCache } from '../ExpiringCache';
 import { parsePolicies } from './parsePolicies';
+import { TOKEN_STORAGE_KEY } from './rbacState';
 
-const STORAGE_KEY = 'storage-pvqPolicies';
 const REQUEST_TIMEOUT_MS = 50_000;
 
 export interface TokenRecord {
@@ -48,9 +48,9 @@ export async function fetchToken(request: TokenRequest): Promise<TokenRecord | n
     : null;
 }
 
-export const readCachedToken = () => ExpiringCache.get<TokenRecord>(STORAGE_KEY);
-export const cacheToken = (record: TokenRecord) => ExpiringCache.set(STORAGE_KEY, record);
-export const forgetToken = () => ExpiringCache.clear(STORAGE_KEY);
+export const readCachedToken = () => ExpiringCache.get<TokenRecord>(TOKEN_STORAGE_KEY);
+export const cacheToken = (record: TokenRecord) => ExpiringCache.set(TOKEN_STORAGE_KEY, record);
+export const forgetToken = () => ExpiringCache.clear(TOKEN_STORAGE_KEY);
 
 export const isExpired = (record: TokenRecord) => Date.now() - record.updateTimestamp > record.validity;
 

@@ -1,5 +1,9 @@
-import { type ActionOf, defineActions, reducerManager } from '@velmora/global-store';
+import { type ActionOf, ActionTypes, addSagas, defineActions, reducerManager } from '@velmora/global-store';
+import { call, put, takeEvery } from '@velmora/global-store/effects';
+import { ExpiringCache } from '../ExpiringCache';
 import type { Policies } from './parsePolicies';
+
+export const TOKEN_STORAGE_KEY = 'storage-pvqPolicies';
 
 export interface RbacState {
   readonly data: Policies;
@@ -55,3 +59,11 @@ function rbacReducer(state = INITIAL_STATE, action: ActionOf<typeof RbacActionCr
 }
 
 reducerManager.addReducer('rbac', rbacReducer);
+
+// Not left to `useRbacConfig`: its screen is gone at a sign-out, or was never shown.
+addSagas(function* () {
+  yield* takeEvery(ActionTypes.SIGN_OUT_SUCCESS, function* () {
+    yield* put(RbacActionCreators.resetPolicy());
+    yield* call(() => ExpiringCache.clear(TOKEN_STORAGE_KEY));
+  });
+});

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { Layout } from './Layout';
 
 const tile = ({ text }: { text: string }) => <Text>{text}</Text>;
@@ -21,7 +21,11 @@ test('cells find their factory in any letter case and share the row by their wid
 test('an unknown kind takes no room, while a cell for another system keeps its share empty', () => {
   const onRefresh = jest.fn();
   const row = [
-    { component: 'note', platform: 'android', metaData: { text: 'Android only' } },
+    {
+      component: 'note',
+      platform: Platform.OS === 'ios' ? 'android' : 'ios',
+      metaData: { text: 'Elsewhere' },
+    },
     { component: 'broken' },
     ...['video', 'constructor', 'onRefresh', undefined].map(component => ({ component })),
   ];

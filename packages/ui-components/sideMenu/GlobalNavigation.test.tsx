@@ -54,7 +54,14 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, boolean | 'fails', string, boolean, string | undefined, string[]]>([
   ['DEEPLINK', true, 'COPE', true, 'Must be clocked in', ['Claims__clicked', 'clock_out_modal_shown']],
-  ['DEEPLINK', false, 'PERSONAL', false, 'To access Claims…', ['Claims__clicked', 'byod_modal_shown']],
+  [
+    'DEEPLINK',
+    false,
+    'PERSONAL',
+    false,
+    Platform.OS === 'ios' ? 'To access Claims…' : 'BYOD required',
+    ['Claims__clicked', 'byod_modal_shown'],
+  ],
   ['DEEPLINK', false, 'BYOD', false, 'Download Claims app', ['Claims__clicked', 'install_app_modal_shown']],
   ['DEEPLINK', false, 'COPE', true, 'Download Claims app', ['Claims__clicked', 'install_app_modal_shown']],
   ['DEEPLINK', false, 'KIOSK', false, undefined, ['Claims__clicked']],

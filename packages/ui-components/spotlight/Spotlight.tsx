@@ -1,3 +1,4 @@
+import { measureInWindow } from '@velmora/platform/window';
 import { GlimmetIcon } from '@velmora/xnr-shared-components/icons';
 import {
   Children,
@@ -71,7 +72,7 @@ export function Spotlight({
   const [pointerSize, setPointerSize] = useState<Size>({ width: POINTER_WIDTH, height: 235 });
 
   const measure = () =>
-    wrapper.current?.measureInWindow((x, y, width, height) => {
+    measureInWindow(wrapper.current, (x, y, width, height) => {
       if (![x, y, width, height].every(Number.isFinite)) return;
       setSpotlightRect(insideMargins({ x, y, width, height }, styleOf(children)));
     });

@@ -1,3 +1,4 @@
+import { measureInWindow } from '@velmora/platform/window';
 import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, type View } from 'react-native';
 import { OptionRow } from '../form/OptionRow';
@@ -29,7 +30,7 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
   const [visible, setVisible] = useState(false);
 
   const open = () =>
-    triggerRef.current?.measureInWindow((x, y, width, height) => {
+    measureInWindow(triggerRef.current, (x, y, width, height) => {
       chosen.current = undefined;
       setAnchor({ x, y, width, height });
       setVisible(true);

@@ -1,7 +1,8 @@
 import { useContext } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { Modal, type ModalProps } from 'react-native';
 import { CoveredContext } from './CoveredContext';
 import { useHiddenNotice } from './useHiddenNotice';
+import { useWindowTurn } from './useWindowTurn';
 
 export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss'> {
   /** On every platform: the window is gone after `visible` turned false. Being covered does not count. */
@@ -11,7 +12,7 @@ export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss'> {
 /** The platform's modal, which steps aside while its screen is covered. Use it for every layer. */
 export function ModalWindow({ visible = true, onDismiss, ...others }: ModalWindowProps) {
   const covered = useContext(CoveredContext);
-  // iOS refuses a new window until the old one is dismissed, which only the window itself can tell.
-  const windowGone = useHiddenNotice(visible, Platform.OS !== 'ios' || covered, onDismiss);
-  return <Modal {...others} visible={visible && !covered} onDismiss={windowGone} />;
+  const turn = useWindowTurn(visible && !covered);
+  useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
+  return <Modal {...others} visible={turn.isShown} onDismiss={turn.onDismiss} />;
 }

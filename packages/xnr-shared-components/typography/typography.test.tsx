@@ -1,5 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import { Platform, type TextStyle } from 'react-native';
 import { Body, Caption, Headline, Price, Title } from '.';
+import { getFont } from './fonts';
 
 test.each([
   ['an unknown weight is regular', <Body key="" weight="semibold" />, { fontWeight: '400', fontSize: 14 }],
@@ -23,7 +25,10 @@ test.each([
   ['a large price', <Price key="" size="large" />, { fontSize: 24, fontWeight: '700' }],
 ] as const)('%s', (_name, text, style) => {
   render(text);
-  expect(screen.root).toHaveStyle(style);
+  const { fontWeight, fontStyle, ...others } = style as TextStyle;
+  // Android has a family for each weight and slant.
+  const asFamily = { ...others, ...(fontWeight && getFont(String(fontWeight), fontStyle === 'italic')) };
+  expect(screen.root).toHaveStyle(Platform.OS === 'android' ? asFamily : style);
 });
 
 test('a text can take the colour of the one it stands in', () => {

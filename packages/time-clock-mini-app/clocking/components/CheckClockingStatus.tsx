@@ -1,4 +1,5 @@
 import { useDispatch } from '@velmora/global-store';
+import { permissions } from '@velmora/platform/permissions';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { useEffect } from 'react';
 import { checkIfInternetAvailable, checkPermissionsAsync } from '../workflows/readiness';
@@ -8,6 +9,7 @@ export function CheckClockingStatus() {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(checkPermissionsAsync()), [dispatch]);
   useEffect(() => dispatch(checkIfInternetAvailable()), [dispatch]);
+  useEffect(() => permissions.onChange(() => void dispatch(checkPermissionsAsync())), [dispatch]);
   useAppStateChange({ onForeground: () => void dispatch(checkPermissionsAsync()) });
   return null;
 }

@@ -1,0 +1,31 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { type ModalProps, Text } from 'react-native';
+import { ModalWindow } from './ModalWindow';
+
+const mockDismissals: Record<string, (() => void) | undefined> = {};
+
+// As on a phone, a window is gone only some time after it was told to go.
+jest.mock('react-native/Libraries/Modal/Modal', () => ({
+  __esModule: true,
+  default({ visible, children, testID = '', onDismiss }: ModalProps) {
+    mockDismissals[testID] = onDismiss;
+    return visible ? children : null;
+  },
+}));
+
+const windows = (open: string) =>
+  ['message', 'sheet'].map(name => (
+    <ModalWindow key={name} testID={name} visible={name === open}>
+      <Text>{name}</Text>
+    </ModalWindow>
+  ));
+
+test('a window that is raised while another is leaving shows once that one has gone', () => {
+  render(<>{windows('sheet')}</>);
+
+  screen.rerender(<>{windows('message')}</>);
+  expect(screen.queryByText('message')).toBeNull();
+
+  act(() => mockDismissals.sheet?.());
+  expect(screen.getByText('message')).toBeOnTheScreen();
+});

@@ -1,0 +1,93 @@
+// Every other unit test plays the device. These load what runs on a phone, against its libraries' own mocks.
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import * as Audio from 'expo-audio';
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock('react-native-audio-api', () => require('react-native-audio-api/lib/commonjs/mock'));
+
+// These have no mock of their own, and ask for their native half as they load.
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('react-native/Libraries/Settings/Settings', () => ({ default: { get: () => 'installation' } }));
+jest.mock('expo-location', () => ({ getForegroundPermissionsAsync: jest.fn() }));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+jest.mock('expo-video', () => ({}));
+jest.mock('react-native-webview', () => ({}));
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  addNotificationReceivedListener: jest.fn(),
+  registerTaskAsync: jest.fn(async () => null),
+}));
+
+const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
+const stemOf = (file: string) => file.replace(/(\.web)?\.tsx?$/, '');
+const hasTwin = (file: string) => files.some(other => other !== file && stemOf(other) === stemOf(file));
+const browserHalves = files.filter(file => /\.web\.tsx?$/.test(file) && hasTwin(file));
+
+const load = <Module,>(file: string) => jest.requireActual<Module>(join(__dirname, file));
+
+test.each(browserHalves)('the twin of %s loads, and has its exports', file => {
+  const source = readFileSync(join(__dirname, file), 'utf8');
+  const names = Array.from(
+    source.matchAll(/^export (?:async )?(?:const|function|class) (\w+)/gm),
+    ([, name]) => name,
+  );
+
+  expect(Object.keys(load<object>(stemOf(file)))).toEqual(expect.arrayContaining(names));
+});
+
+test.each([
+  [{ ios: { accuracy: 'full' } }, 'granted'],
+  [{ ios: { accuracy: 'reduced' } }, 'blocked'],
+  [{ android: { accuracy: 'fine' } }, 'granted'],
+  [{ android: { accuracy: 'coarse' } }, 'denied'],
+])('a location granted as %j counts as %s', async (details, status) => {
+  const answer = { granted: true, canAskAgain: true, ...details };
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(answer as never);
+  const { permissions } = load<typeof import('./permissions/permissions')>('permissions/permissions');
+
+  expect(await permissions.checkLocation()).toBe(status);
+});
+
+test('a silent message arrives once through the background task, and a shown one not at all', async () => {
+  const { notificationCentre } = load<typeof import('./push/notificationCentre')>('push/notificationCentre');
+  const onArrived = jest.fn();
+  notificationCentre.watch(onArrived, jest.fn());
+  const [name, task] = jest.mocked(TaskManager.defineTask).mock.calls[0] ?? [];
+  const [inForeground] = jest.mocked(Notifications.addNotificationReceivedListener).mock.calls[0] ?? [];
+  const customData = { category: 'YMK-ClockStatus', clockStatus: '2' };
+
+  inForeground?.({ request: { content: { data: customData } } } as never);
+  await task?.({ data: { notification: null, data: { dataString: JSON.stringify(customData) } } } as never);
+  await task?.({ data: { notification: { title: 'Hello' }, data: {} } } as never);
+
+  expect(Notifications.registerTaskAsync).toHaveBeenCalledWith(name);
+  expect(onArrived.mock.calls).toEqual([[{ customData }]]);
+});
+
+test('a sound that has been played frees its player', async () => {
+  let report = (_status: object) => {};
+  const player = {
+    addListener(_event: string, listener: typeof report) {
+      report = listener;
+      return { remove() {} };
+    },
+    play: () => report({ didJustFinish: true }),
+    remove() {},
+    release: jest.fn(),
+  };
+  jest.mocked(Audio.createAudioPlayer).mockReturnValue(player as never);
+
+  expect(await load<typeof import('./sound/sound')>('sound/sound').sound.play(1)).toBe(true);
+  expect(player.release).toHaveBeenCalled();
+});

@@ -1,0 +1,3 @@
+import './install';
+
+export { measureInWindow } from './measure';
