@@ -34,7 +34,7 @@ const stemOf = (file: string) => file.replace(/(\.web)?\.tsx?$/, '');
 const hasTwin = (file: string) => files.some(other => other !== file && stemOf(other) === stemOf(file));
 const browserHalves = files.filter(file => /\.web\.tsx?$/.test(file) && hasTwin(file));
 
-const load = <Module,>(file: string) => jest.requireActual<Module>(join(__dirname, file));
+const load = <Module extends object>(file: string) => jest.requireActual<Module>(join(__dirname, file));
 
 test.each(browserHalves)('the twin of %s loads, and has its exports', file => {
   const source = readFileSync(join(__dirname, file), 'utf8');

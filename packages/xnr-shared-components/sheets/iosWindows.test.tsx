@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { type ModalProps, Text } from 'react-native';
+import { type ModalProps, Text, View } from 'react-native';
 import { ModalWindow } from './ModalWindow';
 
 const mockDismissals: Record<string, (() => void) | undefined> = {};
@@ -21,9 +21,9 @@ const windows = (open: string) =>
   ));
 
 test('a window that is raised while another is leaving shows once that one has gone', () => {
-  render(<>{windows('sheet')}</>);
+  render(<View>{windows('sheet')}</View>);
 
-  screen.rerender(<>{windows('message')}</>);
+  screen.rerender(<View>{windows('message')}</View>);
   expect(screen.queryByText('message')).toBeNull();
 
   act(() => mockDismissals.sheet?.());
