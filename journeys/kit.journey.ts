@@ -1,26 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import axe from 'axe-core';
 import { expect, test } from './support';
+import { expectAccessible } from './support/accessibility';
 
 test.use({ webFolder: process.env.VELMORA_KIT ?? 'dist/kit' });
 test.beforeEach(({ app }) => app.open());
-
-const LEVELS_A_AND_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
-
-async function findViolations(page: Page) {
-  await page.evaluate(axe.source);
-  const { violations } = await page.evaluate(
-    runOnly => (window as unknown as { axe: typeof axe }).axe.run({ runOnly }),
-    LEVELS_A_AND_AA,
-  );
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.map(node => `${id}: ${node.failureSummary} ${node.html}`),
-  );
-}
-
-// Asked again until whatever is fading in has its colours.
-const expectAccessible = (page: Page) =>
-  expect.poll(() => findViolations(page), { timeout: 40_000 }).toEqual([]);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 

@@ -1,5 +1,7 @@
+import { writeFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import type { Gateway, Person } from '@velmora/gateway';
+import { findViolations } from './accessibility';
 import { signInAtProvider } from './signOn';
 
 export const PIN = '2580';
@@ -119,10 +121,14 @@ export class App {
     return this.page.context().setGeolocation({ latitude, longitude, accuracy });
   }
 
-  /** With VELMORA_SHOTS=1, keeps a picture of this step in the journey's results. */
+  /** With VELMORA_SHOTS=1, keeps a picture of this step in the journey's results; with VELMORA_AXE=1 too, what axe finds. */
   async look(name: string) {
     if (!process.env.VELMORA_SHOTS) return;
     await this.page.waitForTimeout(600);
     await this.page.screenshot({ path: test.info().outputPath(`${name}.png`) });
+    if (!process.env.VELMORA_AXE) return;
+    const violations = await findViolations(this.page);
+    if (violations.length > 0)
+      await writeFile(test.info().outputPath(`${name}.axe.txt`), violations.join('\n\n'));
   }
 }

@@ -1,6 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
+import { Platform } from 'react-native';
+import { InertWhenCovered } from './InertWhenCovered';
 
 type NavigatorProps = ComponentProps<ReturnType<typeof createStackNavigator<ParamListBase>>['Navigator']>;
 
@@ -15,6 +17,14 @@ const returnToOpenRoute: StackRouterOverride = original => ({
   },
 });
 
+const inertLayout: NavigatorProps['screenLayout'] = ({ route, children }) => (
+  <>
+    {children}
+    <InertWhenCovered routeKey={route.key} />
+  </>
+);
+const screenLayout = Platform.OS === 'web' ? inertLayout : undefined;
+
 /** Our stack navigator: navigating to a route that is open goes back to it instead of opening a second copy. */
 export function createStack<Routes extends ParamListBase>(override?: StackRouterOverride) {
   const Stack = createStackNavigator<Routes>();
@@ -23,6 +33,8 @@ export function createStack<Routes extends ParamListBase>(override?: StackRouter
     const ours = { ...original, ...returnToOpenRoute(original) };
     return { ...ours, ...override?.(ours) };
   };
-  const Navigator = (props: NavigatorProps) => <Inner UNSTABLE_router={router} {...props} />;
+  const Navigator = (props: NavigatorProps) => (
+    <Inner UNSTABLE_router={router} screenLayout={screenLayout} {...props} />
+  );
   return { ...Stack, Navigator: Navigator as typeof Stack.Navigator };
 }

@@ -17,6 +17,7 @@ function VersionList() {
   return (
     <SectionList
       testID="section-list"
+      tabIndex={0}
       sections={data}
       keyExtractor={(row, position) => `${row.title}${position}`}
       renderSectionHeader={({ section }) => <VersionRow version={section} header />}

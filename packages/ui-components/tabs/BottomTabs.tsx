@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { BackgroundGrey, White } from '../constants';
@@ -22,17 +22,24 @@ export function BottomTabs(props: BottomTabsProps) {
 
 function TabRow({ config: { navList }, onTabChange, state }: BottomTabsProps) {
   const insets = useSafeAreaInsets();
+  // On the narrowest handhelds the titles would touch.
+  const isNarrow = useWindowDimensions().width < 360;
   if (!Array.isArray(navList)) return null;
 
   const markedId = state?.routeNames[state.index];
   return (
-    <View role="tablist" testID="bottom-tab" style={[styles.row, { paddingBottom: insets.bottom }]}>
+    <View
+      role="tablist"
+      testID="bottom-tab"
+      style={[styles.row, { paddingBottom: insets.bottom }, isNarrow && styles.narrow]}
+    >
       {navList.map((item, index) => renderTab(item, index, pressed => onTabChange(pressed), markedId))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  narrow: { paddingHorizontal: 0 },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',

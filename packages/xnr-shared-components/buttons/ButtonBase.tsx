@@ -1,5 +1,5 @@
 import { Component, cloneElement, type ReactElement, type ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextProps, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
 import type { IconProps } from '../icons/ImageIcon';
 import type { ThemeNode } from '../theme/lookup';
 import { interpolateStyles, mergeStyles, type PartStyle } from '../theme/styles';
@@ -30,6 +30,17 @@ class Tint extends Component<{ readonly style?: StyleProp<PartStyle>; readonly e
 }
 
 const AnimatedTint = Animated.createAnimatedComponent(Tint);
+
+/**
+ * The theme's height is the least: a fixed one would cut off large text and second lines. The theme centres a label
+ * by a line as tall as the button, which would tear a wrapped one apart, so padding does that here.
+ */
+function labelHeightOf({ height, fontSize = 0, lineHeight: tallLine = 0 }: TextStyle = {}): TextStyle {
+  const lineHeight = Math.ceil(fontSize * 1.25);
+  const least = { height: 'auto', minHeight: height } as const;
+  if (!fontSize || tallLine <= fontSize * 1.75) return least;
+  return { ...least, lineHeight, paddingVertical: (tallLine - lineHeight) / 2 };
+}
 
 export function ButtonBase({
   theme,
@@ -64,13 +75,12 @@ export function ButtonBase({
 
   const hidden = loading && styles.hidden;
   const iconGap = !iconNoMargin && (iconRight ? styles.gapBefore : styles.gapAfter);
-  const drawnIcon = icon ? (
+  const shownIcon = icon ? (
     <View style={[styles.icon, iconGap, hidden]}>
       <AnimatedTint element={icon} style={look('image')} />
     </View>
   ) : null;
-  // The theme's height is the least: a fixed one would cut off large text and second lines.
-  const labelHeight = { height: 'auto', minHeight: theme.part(resting, 'text')?.height } as const;
+  const labelHeight = labelHeightOf(theme.part(resting, 'text'));
 
   return (
     <Touchable
@@ -93,7 +103,7 @@ export function ButtonBase({
       }}
     >
       <Animated.View style={[styles.face, block && styles.grow, look('face')]}>
-        {iconRight ? null : drawnIcon}
+        {iconRight ? null : shownIcon}
         {children === undefined ? null : (
           <Animated.Text
             {...textProps}
@@ -102,7 +112,7 @@ export function ButtonBase({
             {children}
           </Animated.Text>
         )}
-        {iconRight ? drawnIcon : null}
+        {iconRight ? shownIcon : null}
         {loading && loadingIndicator ? (
           <View style={[theme.part(state, 'spinnerContainer'), styles.acrossFace]}>
             <AnimatedTint element={loadingIndicator} style={look('spinner')} />

@@ -1,11 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useDispatch } from '@velmora/global-store';
 import { PrimaryButton } from '@velmora/xnr-shared-components';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../images';
 import { useTexts } from '../../texts';
 import { NewsList } from '../components/NewsList';
 import { RestrictionNote } from '../components/RestrictionNote';
+import { ScrollingText } from '../components/ScrollingText';
 import { WhastNewActionCreators } from '../whatsNewActions';
 import type { WhatsNewRoutes } from '../whatsNewContent';
 
@@ -23,9 +24,9 @@ export function WhatsNewModal() {
   return (
     <View style={styles.screen}>
       <View style={styles.card}>
-        <ScrollView>
+        <ScrollingText>
           <NewsList content={content} heading={t('whatsNew.modalTitle')} />
-        </ScrollView>
+        </ScrollingText>
         {content.restrictions && <RestrictionNote restrictions={content.restrictions} onPress={close} />}
         <PrimaryButton testID="GotItButton" block onPress={close}>
           {t('whatsNew.modalButton')}

@@ -33,7 +33,7 @@ export function WhatsNewScreen() {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.column}>
         <BackgroundImage />
         <View style={styles.intro}>
           <GlimmetIcon size={32} color={BRAND_YELLOW} />
