@@ -40,8 +40,8 @@ for (const device of DEVICES) {
       await inspect(app, 'home-offline');
       await app.page.context().setOffline(false);
 
-      await app.chooseInMenu(/^(Settings|Configuración)$/);
-      await app.text(/^(Versions|Versiones)$/).click();
+      await app.chooseInMenu(/^(Settings|Ajustes)$/);
+      await app.text(/^(App version|Versión)$/).click();
       await expect(app.element('section-list')).toBeVisible();
       await inspect(app, 'versions');
     });

@@ -9,6 +9,7 @@ import {
   ssoActions,
 } from '@velmora/global-store';
 import { call, take } from '@velmora/global-store/effects';
+import { restartStore } from '@velmora/global-store/testing';
 import { aUser, fakeDevice, fakeRemoteConfig, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { initHttpClientConfig } from '../http';
 import {
@@ -51,12 +52,14 @@ async function signOut() {
   await pass();
 }
 
-const brokenAtStart = jest.spyOn(AppConfig, 'initialize');
+async function restart() {
+  restartStore();
+  await initDeviceInfo();
+  await pass();
+}
 
 beforeAll(async () => {
   jest.useFakeTimers();
-  brokenAtStart.mockRejectedValueOnce(new Error('Not today'));
-  await initDeviceInfo();
   initHttpClientConfig();
   initStoreConfig();
   initAppConfig();
@@ -64,7 +67,8 @@ beforeAll(async () => {
   await pass();
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await restart();
   fakeServer.answer('/store/100', storeOf('1'));
   fakeServer.answer('/store/5260', storeOf('28'));
   fakeServer.answer('/globalnav/', ({ headers }) => ({ globalNavs: [{ title: headers['x-userid'] }] }));
@@ -78,6 +82,8 @@ afterEach(async () => {
 afterAll(() => jest.useRealTimers());
 
 test('a sign-in brings the store, its configuration and the menu, even after a failed start', async () => {
+  jest.spyOn(AppConfig, 'initialize').mockRejectedValueOnce(new Error('Not today'));
+  await restart();
   await signIn(ana);
 
   expect(getAppConfigState(state()).appConfigInitSuccess).toBe(true);

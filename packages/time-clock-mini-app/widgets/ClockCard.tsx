@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { links } from '@velmora/platform/links';
 import { navigate } from '@velmora/shared-navigation';
-import { Caption, LinkButton, Title } from '@velmora/xnr-shared-components';
+import { Body, Caption, LinkButton, Title } from '@velmora/xnr-shared-components';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clockInFromWidget } from '../clocking/workflows/openPunchDialog';
 import { requestMissingPermission } from '../clocking/workflows/readiness';
@@ -10,6 +10,7 @@ import { ButtonRow, LargeButton } from '../components/LargeButton';
 import { Picture } from '../components/Picture';
 import { UserAvatar } from '../components/UserAvatar';
 import { getTestProps } from '../shared/testProps';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { type TimeClockTextKey, useTexts, useTranslated } from '../texts';
 import { colors, metrics } from '../theme';
 import { type CardLink, getCardView } from './cardView';
@@ -44,6 +45,8 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
   const translated = useTranslated();
   const dispatch = useDispatch();
   const { status, enabled, title, showsAvatar, offersClockIn, problem, link } = useSelector(getCardView);
+  // Offline the header shows its warning, and one is enough: the card only says what follows for the clock.
+  const headerWarns = !useSelector(GlobalSelectors.getConnectivity);
   const hasRoomForPicture = useWindowDimensions().width >= LEAST_WIDTH_WITH_PICTURE;
   return (
     <>
@@ -66,7 +69,8 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
           <Picture name="illustrationClockOut" style={styles.illustration} />
         )}
       </View>
-      {problem && <ErrorBanner errorText={translated(problem)} />}
+      {problem &&
+        (headerWarns ? <Body>{translated(problem)}</Body> : <ErrorBanner errorText={translated(problem)} />)}
       {link && <Link to={link} />}
     </>
   );

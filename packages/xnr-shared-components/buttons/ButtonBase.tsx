@@ -35,10 +35,13 @@ const AnimatedTint = Animated.createAnimatedComponent(Tint);
  * The theme's height is the least: a fixed one would cut off large text and second lines. The theme centres a label
  * by a line as tall as the button, which would tear a wrapped one apart, so padding does that here.
  */
-function labelHeightOf({ height, fontSize = 0, lineHeight: tallLine = 0 }: TextStyle = {}): TextStyle {
+function labelHeightOf(
+  { height, fontSize = 0, lineHeight: tallLine = 0 }: TextStyle = {},
+  own?: TextStyle,
+): TextStyle {
   const lineHeight = Math.ceil(fontSize * 1.25);
   const least = { height: 'auto', minHeight: height } as const;
-  if (!fontSize || tallLine <= fontSize * 1.75) return least;
+  if (own?.lineHeight || !fontSize || tallLine <= fontSize * 1.75) return least;
   return { ...least, lineHeight, paddingVertical: (tallLine - lineHeight) / 2 };
 }
 
@@ -80,7 +83,7 @@ export function ButtonBase({
       <AnimatedTint element={icon} style={look('image')} />
     </View>
   ) : null;
-  const labelHeight = labelHeightOf(theme.part(resting, 'text'));
+  const labelHeight = labelHeightOf(theme.part(resting, 'text'), StyleSheet.flatten(textProps?.style));
 
   return (
     <Touchable

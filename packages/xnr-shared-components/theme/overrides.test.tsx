@@ -24,7 +24,7 @@ test('a key that an override leaves unset is unset, also once the button is disa
 
   expect(screen.getByText('Outside')).toHaveStyle({ minHeight: 38 });
   for (const label of ['Inside', 'Disabled']) {
-    expect(screen.getByText(label)).toHaveStyle({ lineHeight: 38, height: 'auto' });
+    expect(screen.getByText(label)).toHaveStyle({ lineHeight: 20, paddingVertical: 9, height: 'auto' });
     expect(screen.getByText(label)).not.toHaveStyle({ minHeight: 38 });
   }
 });
