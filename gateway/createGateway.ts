@@ -14,6 +14,7 @@ import { addSignOn } from './services/signOn';
 import { addStoreConfig } from './services/storeConfig';
 import { addStoreNetwork } from './services/storeNetwork';
 import { addTime } from './services/time';
+import { addWalkie } from './services/walkie';
 
 export interface GatewayOptions extends ServerOptions {
   /** How many people work in store 100: 40 unless given, 400 at most. */
@@ -40,8 +41,12 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const time = addTime(desk, push);
   const associateRead = addAssociateRead(desk, time.storePunchOf);
   const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');
+  const walkie = await addWalkie(desk, { company, associateRead, push, time, shiftsOn: time.shiftsOn });
 
-  const server = await startServer(desk, options);
+  const server = await startServer(desk, options).catch(async error => {
+    await walkie.close();
+    throw error;
+  });
   return {
     ...server,
     ...collectors,
@@ -56,7 +61,12 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     signOn,
     time,
     tokens,
+    walkie,
     wifi,
+    async close() {
+      await walkie.close();
+      await server.close();
+    },
   };
 }
 

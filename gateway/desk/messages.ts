@@ -11,6 +11,8 @@ export interface Request {
   readonly headers: Readonly<Record<string, string | undefined>>;
   /** Parsed when it is JSON or a form, else the text. */
   readonly body: unknown;
+  /** The body as it came. */
+  readonly text: string;
   /** The gateway's address as the caller wrote it. */
   readonly origin: string;
   /** Whether it came to the store network's address. */
@@ -67,6 +69,7 @@ export function toRequest(incoming: IncomingMessage, text = ''): Request {
     query: Object.fromEntries(searchParams),
     headers: incoming.headers as Request['headers'],
     body: parseBody(text, incoming.headers),
+    text,
     origin,
     internal: INTERNAL.test(pathname),
   };

@@ -42,7 +42,7 @@ export function associateRecord(person: Person, now: number, lastPunchOf: LastPu
     facilityDivNumber: division,
     mdseDivNumber: division,
     geographicCategoryCode: null,
-    punch: punch && { ...punch, siteNbr: store?.number },
+    punch: punch && { clockStatusDesc: null, ...punch, siteNbr: store?.number },
     storePunch({ storeId, countryCode }: Arguments) {
       if (typeof storeId !== 'string' || typeof countryCode !== 'string') {
         throw new BadQuery('Field "storePunch" needs the texts "storeId" and "countryCode"');

@@ -38,6 +38,7 @@ export function addTime(desk: Desk, push: Push) {
 
   return {
     setSchedule: schedules.setSchedule,
+    shiftsOn: schedules.shiftsOn,
 
     /** Null for someone who does not clock. */
     storePunchOf: (person: Person) => (clocksIn(person) ? ledger.standingOf(person) : null),

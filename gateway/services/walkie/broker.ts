@@ -63,7 +63,8 @@ export async function addBroker(desk: Desk, observer: Observer) {
 
     authorizePublish(client, { topic, retain, payload }, done) {
       const person = client && holders.get(client);
-      if (!person || !mayPublish(person, topic, retain)) return done(new Error(`May not publish to ${topic}`));
+      if (!person || !mayPublish(person, topic, retain))
+        return done(new Error(`May not publish to ${topic}`));
       observe(client, person, topic, payload);
       done(null);
     },

@@ -46,7 +46,8 @@ export function addGroups(desk: Desk) {
   /** The accounts to try begin without a group, as a new user does. */
   const groupsOf = (person: Person) =>
     memberships.get(person) ?? (isExtra(person) ? usualGroupsOf(person) : []);
-  const setGroups = (person: Person, ids: readonly number[]) => void memberships.set(person, [...new Set(ids)]);
+  const setGroups = (person: Person, ids: readonly number[]) =>
+    void memberships.set(person, [...new Set(ids)]);
 
   desk.route('POST', `${WALKIE_SERVICES}/groups/graphql`, ({ body, person }) => {
     function ownParameters(args: Arguments) {

@@ -47,7 +47,11 @@ export async function addWalkie(desk: Desk, { company, associateRead, push, time
     onCall(from, toUserId) {
       const to = findColleague(from, toUserId);
       if (!to || !isAtWork(to) || presence.ownRecordOf(to).imPresence !== 'Offline') return;
-      push.send(to, { title: 'Walkie-talkie', body: `${nameOf(from)} is calling`, customData: pushFrom(from) });
+      push.send(to, {
+        title: 'Walkie-talkie',
+        body: `${nameOf(from)} is calling`,
+        customData: pushFrom(from),
+      });
     },
   });
 

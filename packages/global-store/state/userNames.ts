@@ -10,7 +10,7 @@ export const fullNameFromFields = (first?: string, last?: string) =>
   first && last ? `${first} ${last}` : '';
 
 /** Names typed all in one case get capitals; "McAllister" and "de la Cruz" stay as their owners wrote them. */
-function nameCase(name = '') {
+export function nameCase(name = '') {
   if (name !== name.toUpperCase() && name !== name.toLowerCase()) return name;
   return name
     .toLowerCase()
