@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { defaultHttpClient } from '../http';
+import { HttpClient } from '../http';
 import type Pages from './PdfPages';
 import type { PdfViewerProps } from './types';
 
@@ -16,7 +16,7 @@ function toBase64(buffer: ArrayBuffer) {
 
 async function load({ uri, headers }: PdfViewerProps['source']) {
   const [{ data }, renderer] = await Promise.all([
-    defaultHttpClient.get<ArrayBuffer>(uri, { headers, responseType: 'arraybuffer' }),
+    new HttpClient().get<ArrayBuffer>(uri, { headers, responseType: 'arraybuffer' }),
     import('./PdfPages'),
   ]);
   return { base64: toBase64(data), PdfPages: renderer.default };

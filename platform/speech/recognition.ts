@@ -11,6 +11,8 @@ const ERROR_CODES: Readonly<Record<string, RecognitionError['code']>> = {
   'audio-capture': 'unavailable',
   'service-not-allowed': 'unavailable',
   'language-not-supported': 'unavailable',
+  // Most recognisers work on a server.
+  network: 'unavailable',
 };
 
 let service: string | undefined;

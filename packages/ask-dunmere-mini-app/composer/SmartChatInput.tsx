@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useChatKeyboardConfig, useChatLayout } from '../hooks/chatLayout';
+import { isIos } from '../theme';
+import { ChatInput, type ChatInputProps } from './ChatInput';
+
+interface Props extends Pick<ChatInputProps, 'micEnabled' | 'scanEnabled' | 'onSpeakPressed' | 'onScanPressed'> {
+  readonly onInputSend: (text: string) => void;
+}
+
+/** Hiding moves the list. The tap that took the focus away must end first, or it would miss what it aimed at. */
+const HIDE_AFTER_BLUR_MS = 200;
+
+/** Holds the typed text, so that typing renders nothing else. */
+export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...enabled }: Props) {
+  const [text, setText] = useState('');
+  const { chatInputVisible, setChatInputVisible, setChatInputHeight } = useChatLayout();
+  const { behavior, inputOffset } = useChatKeyboardConfig();
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const hide = () => setChatInputVisible(false);
+  const stay = () => clearTimeout(hiding.current);
+  useEffect(() => () => clearTimeout(hiding.current), []);
+
+  function onBlur() {
+    if (isIos) hide();
+    else hiding.current = setTimeout(hide, HIDE_AFTER_BLUR_MS);
+  }
+
+  function finishWith(action: () => void) {
+    action();
+    setText('');
+    hide();
+  }
+
+  return (
+    <KeyboardAvoidingView behavior={behavior} keyboardVerticalOffset={inputOffset} style={styles.floating}>
+      <View testID="ChatInputContainer" onLayout={({ nativeEvent }) => setChatInputHeight(nativeEvent.layout.height)}>
+        {chatInputVisible && (
+          <ChatInput
+            {...enabled}
+            value={text}
+            onChangeText={setText}
+            onFocus={stay}
+            onBlur={onBlur}
+            onInputSend={() => finishWith(() => onInputSend(text))}
+            onSpeakPressed={() => finishWith(onSpeakPressed)}
+            onScanPressed={() => finishWith(onScanPressed)}
+          />
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,17 @@
+import { useNavigationState } from '@react-navigation/native';
+
+interface State {
+  readonly index?: number;
+  readonly routes: readonly { readonly name: string; readonly state?: State }[];
+}
+
+/** The screen in front within "Main", in lower case, whatever modal lies above it. */
+export function getCurrentMainRoute({ routes }: State) {
+  const main = routes.find(({ name }) => name === 'Main')?.state;
+  return (main?.routes[main.index ?? 0]?.name ?? 'main').toLowerCase();
+}
+
+const WITH_CONTROLS = ['main', 'chat', 'discoverscreen', 'discoverdrilldownscreen'];
+
+export const useShowChatControlsForRoute = () =>
+  useNavigationState(state => WITH_CONTROLS.includes(getCurrentMainRoute(state)));

@@ -1,0 +1,68 @@
+import type { GlobalNavMenuItem } from '@velmora/config-components';
+import {
+  createSelector,
+  type GlobalState,
+  getAuthToken,
+  getClockStatusData,
+  getDeviceType,
+  getIsClockedIn,
+  getIsImpersonated,
+  getSiteConfigAddress,
+  getSiteConfigState,
+  getUser,
+  getUserDomain,
+  getUserName,
+  getUserSiteId,
+  getUserWorkingSite,
+} from '@velmora/global-store';
+import { device } from '@velmora/platform/device';
+import { getLanguage } from '@velmora/texts';
+import { UserDomain } from '../constants';
+
+// The shell's own list lacks "dc".
+const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
+
+export const getUserSite = (state: GlobalState) =>
+  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '') ? getUserWorkingSite(state) : getUserSiteId(state);
+
+export const getIsStoreUser = (state: GlobalState) => getUserDomain(state)?.toUpperCase() === UserDomain.store;
+
+/** The store's postal code, as it ends a sentence. */
+export const getPlaceName = (state: GlobalState) => getSiteConfigAddress(state)?.postalCode || 'your location';
+
+const findItemInfoNav = (entry: GlobalNavMenuItem) => entry?.action?.value === 'itemInfo';
+
+/** Item information is offered exactly when the side menu offers it. */
+export function getItemInfoEnabled(state: GlobalState) {
+  const menu = state.navConfig?.data?.globalNavs;
+  const entry = Array.isArray(menu) ? menu.find(findItemInfoNav) : undefined;
+  return !!entry?.enabled && (!entry.clockCheckRequired || getIsClockedIn(state));
+}
+
+/** "EN" or "ES". */
+export const getConverseLanguage = (language = getLanguage()) => language.replace(/-.*/, '').toUpperCase();
+
+const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockStatus;
+
+/** Who asks, as every question tells the service. */
+export const getConverseUser = createSelector(
+  [getUser, getUserName, getUserSite, getAuthToken, getIsImpersonated, getSiteConfigState, getClockStatus, getDeviceType],
+  (user, displayName, siteId, token, impersonated, state, clockStatus, deviceType) => {
+    const { fullName: _fullName, memberOf: _memberOf, ...fields } = user ?? {};
+    return {
+      ...fields,
+      siteId,
+      additional: { mailId: fields.emailId, displayName },
+      clockStatus,
+      state,
+      token,
+      impersonated,
+      isPingFedToken: true,
+      appVersion: device.appVersion,
+      deviceType,
+      appId: device.bundleId,
+    };
+  },
+);
+
+export type ConverseUser = ReturnType<typeof getConverseUser>;

@@ -1,0 +1,24 @@
+import type { SameKeys } from '@velmora/texts';
+import { enUS } from './en-US';
+
+// The answer cards are in English, and so are the titles and notices that go with them.
+const esMX: SameKeys<typeof enUS> = {
+  ...enUS,
+  chatControls: { speak: 'Hablar', search: 'Buscar', scan: 'Escanear' },
+  speech: {
+    unavailable: 'Este dispositivo no reconoce la voz. Puedes escribir tu pregunta.',
+    denied: 'Para preguntar con la voz, permite el micrófono en los ajustes. También puedes escribir.',
+  },
+  labels: {
+    back: 'Atrás',
+    close: 'Cerrar',
+    send: 'Enviar',
+    stopListening: 'Dejar de escuchar',
+    discover: 'Qué puedes preguntar',
+    flash: 'Linterna',
+    typing: 'Dunmere está escribiendo',
+    storeMap: 'Mapa de la tienda',
+  },
+};
+
+export default esMX;

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from './Colors';
+import { Metrics } from './measures';
+
+const shadow = { boxShadow: `0 1px 3px ${Colors.blackTint15}, 0 0 1px ${Colors.blackTint20}` };
+
+export const ApplicationStyles = StyleSheet.create({
+  shadow,
+  card: { ...shadow, backgroundColor: Colors.card.background, borderRadius: Metrics.radius.card },
+});
+
+/** What nearly every card and screen arranges itself with. */
+export const layout = StyleSheet.create({
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.margins.base },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Metrics.margins.base,
+  },
+  stack: { gap: Metrics.margins.base },
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  padded: { padding: Metrics.margins.large },
+  block: { padding: Metrics.margins.large, backgroundColor: Colors.white },
+  ruleAbove: { borderTopWidth: Metrics.borderWidthRegular, borderTopColor: Colors.border.light },
+  ruleBelow: { borderBottomWidth: Metrics.borderWidthRegular, borderBottomColor: Colors.border.light },
+  boxed: {
+    borderWidth: Metrics.borderWidthRegular,
+    borderColor: Colors.border.light,
+    borderRadius: Metrics.radius.chip,
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,73 @@
+import { whileSameUser } from '@velmora/global-store';
+import { call, delay, put, select, takeLatest } from '@velmora/global-store/effects';
+import type { ServiceResult } from '@velmora/network';
+import { uuid } from '@velmora/platform/random';
+import { Status } from '../constants';
+import { createSystemTextMessage, createUserTextMessage, getChatFailureMessage, readMessages, type ServiceAnswer } from '../model/messages';
+import { ChatSourceTypes } from '../model/messageTypes';
+import type { Question } from '../services/payloads';
+import { logServiceError } from '../services/reporting';
+import { VelmoraApi } from '../services/VelmoraApi';
+import { ChatActions, ChatSelectors } from '../state/chat';
+import { getAskDunmereConfig } from '../state/config';
+import { NetworkSelectors } from '../state/network';
+import { getConverseLanguage, getConverseUser } from '../state/selectors';
+
+type Action<Name extends keyof typeof ChatActions> = ReturnType<(typeof ChatActions)[Name]>;
+
+/** The conversation's id: one for as long as the app runs. */
+const sessionId = uuid();
+
+const MIMICKED_THINKING_MS = 1500;
+
+function* onChatRequest({ query, metadata = {} }: Action<'chatRequest'>) {
+  const { channelId, verticalId, converseMetadata } = yield* select(getAskDunmereConfig);
+  const { route = 'converseRequest', ...given } = metadata;
+  const ask: (question: Question) => Promise<ServiceResult<ServiceAnswer>> = VelmoraApi[route];
+
+  const result = yield* call(ask, {
+    query,
+    user: yield* select(getConverseUser),
+    sessionId,
+    language: getConverseLanguage(),
+    channelId,
+    verticalId,
+    metadata: { ...given, ...converseMetadata },
+  });
+  if (result.ok && readMessages(result.data)) return yield* put(ChatActions.chatSuccess(result.data));
+
+  const error = result.ok ? new Error('The answer cannot be read') : result.originalError;
+  const isConnected = yield* select(NetworkSelectors.getIsConnected);
+  yield* put(ChatActions.chatFailure(getChatFailureMessage(error), isConnected));
+  logServiceError('Chat Failure', error, { query, metadata: JSON.stringify(metadata) });
+}
+
+function* mimicChatRequest(query: string) {
+  yield* put(ChatActions.setStatus(Status.loading));
+  yield* put(ChatActions.setSuggestions([]));
+  yield* put(ChatActions.addChatMessages([createUserTextMessage(query)]));
+}
+
+function* mimicChatReply({ reply, chatMessages, suggestions }: Omit<Action<'mimicChatReply'>, 'type'>) {
+  yield* put(ChatActions.setStatus(Status.succeeded));
+  yield* put(ChatActions.addChatMessages([createSystemTextMessage(reply), ...chatMessages]));
+  yield* put(ChatActions.setSuggestions(suggestions));
+}
+
+function* onMimicChat(exchange: Action<'mimicChat'>) {
+  yield* mimicChatRequest(exchange.query);
+  yield* delay(MIMICKED_THINKING_MS);
+  yield* mimicChatReply(exchange);
+}
+
+function* onRetryLastUserMessage() {
+  const question = yield* select(ChatSelectors.getLastUserMessage);
+  if (question?.displayText) yield* put(ChatActions.chatRequest(question.displayText, ChatSourceTypes.RETRY));
+}
+
+export const ChatSagas = [
+  takeLatest(ChatActions.chatRequest, whileSameUser(onChatRequest)),
+  takeLatest(ChatActions.mimicChat, whileSameUser(onMimicChat)),
+  takeLatest(ChatActions.mimicChatReply, mimicChatReply),
+  takeLatest(ChatActions.retryLastUserMessage, onRetryLastUserMessage),
+];

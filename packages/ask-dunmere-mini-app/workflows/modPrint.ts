@@ -1,0 +1,23 @@
+import { forCurrentUser } from '@velmora/global-store';
+import type { ModPrintRequest } from '../model/modulars';
+import { VelmoraApi } from '../services/VelmoraApi';
+import { ModPrintActions } from '../state/modular';
+
+export const getPrintersInStore = (storeNbr?: string) =>
+  forCurrentUser(async dispatch => {
+    dispatch(ModPrintActions.getPrintersRequest(storeNbr));
+    const result = await VelmoraApi.getModPrinters(storeNbr);
+    if (!result.ok) return void dispatch(ModPrintActions.getPrintersFailure(result.originalError.message));
+    const printers = result.data?.printerInfoList;
+    dispatch(ModPrintActions.getPrintersSuccess(Array.isArray(printers) ? printers : []));
+  });
+
+/** `onFailure` is not called once the person has gone. */
+export const printModImage = (payload: ModPrintRequest, onFailure: () => void) =>
+  forCurrentUser(async (dispatch, _, isSameUser) => {
+    dispatch(ModPrintActions.printModImageRequest(payload));
+    const result = await VelmoraApi.printModItem(payload);
+    if (result.ok) return void dispatch(ModPrintActions.printModImageSuccess());
+    dispatch(ModPrintActions.printModImageFailure(result.originalError.message));
+    if (isSameUser()) onFailure();
+  });
