@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Colors, Metrics } from '../theme';
 import { getTestProps } from './getTestProps';
-import { LinkedText } from './LinkedText';
+import { LinkedText } from '@velmora/ui-components/linkedText';
+import { openLink } from '../launcher/launchApp';
 import { Text } from './Text';
 
 interface ChatBubbleProps extends Omit<ViewProps, 'style'> {
@@ -20,7 +21,7 @@ export function ChatBubble({ message, containerStyle, bubbleStyle, textStyle, en
     <View {...row} style={[bubbleStyles.row, containerStyle]}>
       <View style={[bubbleStyles.bubble, bubbleStyle]}>
         <Text size="regular" style={textStyle}>
-          {enriched && typeof displayText === 'string' ? <LinkedText text={displayText} /> : displayText}
+          {enriched && typeof displayText === 'string' ? <LinkedText text={displayText} linkStyle={bubbleStyles.link} onOpen={openLink} /> : displayText}
         </Text>
       </View>
     </View>

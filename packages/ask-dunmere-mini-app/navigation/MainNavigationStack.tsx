@@ -23,8 +23,8 @@ import { BackButton, CloseButton, commonScreenOptions, InfoButton, NavigationHea
 
 // These bring libraries of their own: drawing, barcodes, tabs.
 const EditImageScreen = lazyScreen(async () => (await import('../cards/feedback/EditImageScreen')).EditImageScreen);
-const ItemDetailsScreen = lazyScreen(async () => (await import('../cards/itemDetails/ItemDetailsScreen')).ItemDetailsScreen);
-const ItemListingScreen = lazyScreen(async () => (await import('../cards/itemListing/ItemListingScreen')).ItemListingScreen);
+const ItemDetailsScreen = lazyScreen(async () => (await import('../cards/items/details/ItemDetailsScreen')).ItemDetailsScreen);
+const ItemListingScreen = lazyScreen(async () => (await import('../cards/items/listing/ItemListingScreen')).ItemListingScreen);
 
 const Stack = createStack<MainRoutes>();
 

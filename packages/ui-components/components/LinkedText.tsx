@@ -13,10 +13,12 @@ interface LinkedTextProps {
   /** What to show in place of an address. */
   readonly labels?: Readonly<Record<string, string>>;
   readonly linkStyle?: StyleProp<TextStyle>;
+  /** In place of opening the address in the browser. */
+  readonly onOpen?: (address: string) => void;
 }
 
 /** The pieces of a text, to go inside a `Text`, with its web addresses as links. */
-export function LinkedText({ text, labels, linkStyle = styles.link }: LinkedTextProps) {
+export function LinkedText({ text, labels, linkStyle = styles.link, onOpen = openAddress }: LinkedTextProps) {
   // Splitting at a pattern with one group puts the matches at the odd places.
   const renderPiece = (piece: string, place: number) =>
     place % 2 === 0 ? (
@@ -26,7 +28,7 @@ export function LinkedText({ text, labels, linkStyle = styles.link }: LinkedText
         key={place}
         role="link"
         style={linkStyle}
-        onPress={() => openAddress(/^www/i.test(piece) ? `https://${piece}` : piece)}
+        onPress={() => onOpen(/^www/i.test(piece) ? `https://${piece}` : piece)}
       >
         {labels?.[piece] ?? piece}
       </Text>

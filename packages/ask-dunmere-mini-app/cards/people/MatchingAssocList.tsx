@@ -1,0 +1,17 @@
+import { MatchingItemList } from '../../components/MatchingItemList';
+import type { CardProps } from '../../model/messages';
+import { ChatMessageTypes } from '../../model/messageTypes';
+
+interface Matches {
+  readonly matchingAssociates?: readonly { assocName: string; jobName?: string; actionPhrase: string }[];
+}
+
+export function MatchingAssocList({ message }: CardProps<Matches>) {
+  const items = message.matchingAssociates?.map(({ assocName, jobName, actionPhrase }) => ({
+    primaryText: assocName,
+    secondaryText: jobName,
+    actionPhrase,
+  }));
+  return <MatchingItemList message={{ items }} />;
+}
+MatchingAssocList.messageType = ChatMessageTypes.MATCHING_ASSOC_LIST;

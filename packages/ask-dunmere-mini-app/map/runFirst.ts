@@ -1,0 +1,59 @@
+import { MapMessages } from './protocol';
+
+/** Runs in the map page once it has loaded: it gives the page a way to talk to us, and us a way to centre its pins. */
+export const runFirst = String.raw`
+window.deviceBridge = {};
+setTimeout(function () {
+  deviceBridge.postMessage = function (text) { window.ReactNativeWebView.postMessage(text); };
+  deviceBridge.postMessage(JSON.stringify({ type: '${MapMessages.WINDOW_POST_MESSAGE_SET}' }));
+}, 0);
+
+window.getInitialScale = function () {
+  var viewport = document.querySelector('meta[name=viewport]');
+  var scale = /initial-scale=(\d.\d)/.exec(viewport ? viewport.content : '');
+  return (scale && Number(scale[1])) || 1;
+};
+
+window.getPinsBoundingRect = function () {
+  var all = { top: Infinity, left: Infinity, bottom: 0, right: 0 };
+  document.querySelectorAll('.pin-group').forEach(function (pin) {
+    var one = pin.getBoundingClientRect();
+    all.top = Math.min(all.top, one.top + scrollY);
+    all.left = Math.min(all.left, one.left + scrollX);
+    all.bottom = Math.max(all.bottom, one.bottom + scrollY);
+    all.right = Math.max(all.right, one.right + scrollX);
+  });
+  all.centerX = (all.left + all.right) / 2;
+  all.centerY = (all.top + all.bottom) / 2;
+  return all;
+};
+
+window.centerAndZoomPins = function (zoom) {
+  var container = document.getElementById('map-container');
+  var svg = container.querySelector('svg');
+
+  // From the whole map each time, or a second page of pins would zoom in on the first zoom.
+  window.wholeMap = window.wholeMap || [container.style.cssText, svg.style.cssText];
+  container.style.cssText = wholeMap[0];
+  svg.style.cssText = wholeMap[1];
+
+  var room = container.getBoundingClientRect();
+  var pins = getPinsBoundingRect();
+  var scale = zoom;
+  while (scale > 1 && ((pins.right - pins.left) * scale > room.width || (pins.bottom - pins.top) * scale > room.height))
+    scale -= 0.5;
+  if (scale <= 1) return;
+
+  if (navigator.userAgent.indexOf('Android') >= 0) scale *= getInitialScale();
+  container.style.width = room.width * scale + 'px';
+  svg.style.width = '100%';
+  svg.style.height = 'auto';
+
+  // Not scrollIntoView: in a browser that would also scroll the chat around the map.
+  pins = getPinsBoundingRect();
+  scrollTo({ left: pins.centerX - innerWidth / 2, top: pins.centerY - innerHeight / 2, behavior: 'smooth' });
+  if (scale !== zoom)
+    sendMessage(JSON.stringify({ type: '${MapMessages.ZOOM_LEVEL_CHANGED}', payload: { zoom: Math.ceil(scale) } }));
+};
+true;
+`;
