@@ -23,7 +23,7 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.element('askDunmere').click();
   await expect(heading(app, 'Ask Dunmere')).toBeVisible();
   await app.look('assistant');
-  await app.press('Back');
+  await app.press('Close');
   await expect(heading(app, 'Inbox')).toBeVisible();
 
   await app.openMenu();

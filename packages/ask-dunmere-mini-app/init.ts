@@ -1,4 +1,10 @@
-import { addReducerIfAbsent, addSagas, combineReducers, createRestartableSagas, getStore } from '@velmora/global-store';
+import {
+  addReducerIfAbsent,
+  addSagas,
+  combineReducers,
+  createRestartableSagas,
+  getStore,
+} from '@velmora/global-store';
 import { all } from '@velmora/global-store/effects';
 import { REDUX_STORE_KEY } from './constants';
 import { ChatReducer } from './state/chat';

@@ -60,7 +60,7 @@ export type ModalRoutes = {
 type AllRoutes = MainRoutes & ModalRoutes;
 
 export interface ScreenProps<Name extends keyof AllRoutes> {
-  readonly route: Pick<RouteProp<AllRoutes, Name>, 'params'>;
+  readonly route: RouteProp<AllRoutes, Name>;
 }
 
 declare module '@velmora/shared-navigation' {

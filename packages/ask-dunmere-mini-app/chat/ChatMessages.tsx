@@ -41,7 +41,9 @@ export function ChatMessages({ messages, status, ListHeaderComponent }: Props) {
           </View>
         )}
         // Upside down, the list's header is at the newest end and its footer at the oldest.
-        ListHeaderComponent={<View style={{ paddingBottom: listMargin }}>{isLoading && <LoadingMessage />}</View>}
+        ListHeaderComponent={
+          <View style={{ paddingBottom: listMargin }}>{isLoading && <LoadingMessage />}</View>
+        }
         ListFooterComponent={ListHeaderComponent}
         contentContainerStyle={styles.fromTheTop}
         keyboardShouldPersistTaps={messages.length > 0 ? 'handled' : 'always'}

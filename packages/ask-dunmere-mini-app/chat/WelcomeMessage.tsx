@@ -26,7 +26,8 @@ const FIXED_SUGGESTIONS = [
 const onlyText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 async function fetchWelcome(user: ConverseUser) {
-  const [welcome] = readMessages(await dataOf(VelmoraApi.welcome({ user, language: getConverseLanguage() }))) ?? [];
+  const [welcome] =
+    readMessages(await dataOf(VelmoraApi.welcome({ user, language: getConverseLanguage() }))) ?? [];
   const offered = welcome?.suggestions as readonly { text?: string; title?: string }[];
   return {
     displayText: onlyText(welcome?.displayText),
@@ -35,7 +36,11 @@ async function fetchWelcome(user: ConverseUser) {
   };
 }
 
-export function WelcomeMessage({ onActionPressed }: { readonly onActionPressed: (chip: Suggestion) => void }) {
+export function WelcomeMessage({
+  onActionPressed,
+}: {
+  readonly onActionPressed: (chip: Suggestion) => void;
+}) {
   const user = useSelector(getConverseUser);
   const firstName = useSelector(getUserFirstName);
   const { welcomeMessage, welcomeSuggestions } = useSelector(getAskDunmereConfig);
@@ -48,7 +53,9 @@ export function WelcomeMessage({ onActionPressed }: { readonly onActionPressed: 
       <View style={bubbleStyles.row}>
         <View style={[bubbleStyles.bubble, bubbleStyles.system, layout.stack]}>
           <View style={layout.row}>
-            <View style={[layout.centered, styles.mark]}><Icon icon="GlimmetIcon" size={14} color={Colors.white} /></View>
+            <View style={[layout.centered, styles.mark]}>
+              <Icon icon="GlimmetIcon" size={14} color={Colors.white} />
+            </View>
             <Text bold size="regular" style={layout.shrink}>
               {welcome?.displayText || `Hi ${firstName}, welcome back!`}
             </Text>

@@ -3,7 +3,12 @@ import { CapabilitiesCard } from '../cards/discover/CapabilitiesCard';
 import { FeedbackPromptCard } from '../cards/feedback/FeedbackPromptCard';
 import { ProductLookupList } from '../cards/items/ProductLookupList';
 import { InfoMediaList, TrainingCard } from '../cards/media/mediaCards';
-import { QglCheckinAdoptionCard, QglGroceryDeliveryCard, QglOperationalEfficiencyCard, QglSalesCard } from '../cards/metrics/groceryCards';
+import {
+  QglCheckinAdoptionCard,
+  QglGroceryDeliveryCard,
+  QglOperationalEfficiencyCard,
+  QglSalesCard,
+} from '../cards/metrics/groceryCards';
 import { JxtMetrics } from '../cards/metrics/JxtMetrics';
 import { QglWaitTimeCard } from '../cards/metrics/QglWaitTimeCard';
 import { TopCategories, TopItems } from '../cards/metrics/rankings';
@@ -33,12 +38,51 @@ type Card = ((props: CardProps<never>) => unknown) &
   ({ readonly messageType: string } | { readonly messageTypes: readonly string[] });
 
 const CARDS: readonly Card[] = [
-  AnniversaryList, AssocWeekSchedule, BirthdayList, CallInsList, CapabilitiesCard, CategoryModSummary, DeptModSummary, DeptSales, DeptSingleDaySchedule, ElvoCard, EmailCard, FeedbackPromptCard, InfoMediaList, JxtMetrics, MatchingAssocList, MatchingItemList, NotConnectedCard, OccurrenceList, OutsCard, OvertimeDetailCard, OvertimeListCard, PhoneMessage, ProductLookupList, PushToTalk, QglCheckinAdoptionCard, QglGroceryDeliveryCard, QglOperationalEfficiencyCard, QglSalesCard, QglWaitTimeCard, SingleDaySchedule, StoreSalesCard, TextMessage, TopCategories, TopItems, TrainingCard, VpiRankCard, VpiSuggestedList, VpiTop10,
+  AnniversaryList,
+  AssocWeekSchedule,
+  BirthdayList,
+  CallInsList,
+  CapabilitiesCard,
+  CategoryModSummary,
+  DeptModSummary,
+  DeptSales,
+  DeptSingleDaySchedule,
+  ElvoCard,
+  EmailCard,
+  FeedbackPromptCard,
+  InfoMediaList,
+  JxtMetrics,
+  MatchingAssocList,
+  MatchingItemList,
+  NotConnectedCard,
+  OccurrenceList,
+  OutsCard,
+  OvertimeDetailCard,
+  OvertimeListCard,
+  PhoneMessage,
+  ProductLookupList,
+  PushToTalk,
+  QglCheckinAdoptionCard,
+  QglGroceryDeliveryCard,
+  QglOperationalEfficiencyCard,
+  QglSalesCard,
+  QglWaitTimeCard,
+  SingleDaySchedule,
+  StoreSalesCard,
+  TextMessage,
+  TopCategories,
+  TopItems,
+  TrainingCard,
+  VpiRankCard,
+  VpiSuggestedList,
+  VpiTop10,
 ];
 
 const typesOf = (card: Card) => ('messageTypes' in card ? card.messageTypes : [card.messageType]);
 
-const byType = new Map<string | undefined, unknown>(CARDS.flatMap(card => typesOf(card).map(type => [type, card])));
+const byType = new Map<string | undefined, unknown>(
+  CARDS.flatMap(card => typesOf(card).map(type => [type, card])),
+);
 
 /** A message of any other type is shown as its text. Its fields are the service's word: the row guards against them. */
 export const getChatMessageComponent = (type?: string) =>

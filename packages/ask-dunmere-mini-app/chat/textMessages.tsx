@@ -26,7 +26,12 @@ export function PhoneMessage({ message }: CardProps<Phone>) {
   const displayText = (
     <>
       {message.preNumberMessage}{' '}
-      <PlainText testID="PhoneLink" role="link" style={bubbleStyles.link} onPress={() => openPhoneNumber(message.callNumber)}>
+      <PlainText
+        testID="PhoneLink"
+        role="link"
+        style={bubbleStyles.link}
+        onPress={() => openPhoneNumber(message.callNumber)}
+      >
         {message.displayNumber.replace(/\s/g, NO_BREAK_SPACE)}
       </PlainText>{' '}
       {message.postNumberMessage}
@@ -42,10 +47,22 @@ const DOTS = [0, 1, 2];
 export function LoadingMessage({ style }: Pick<ViewProps, 'style'>) {
   const t = useTexts();
   return (
-    <View testID="LoadingMessage" role="progressbar" accessibilityLabel={t('labels.typing')} style={[bubbleStyles.row, style]}>
+    <View
+      testID="LoadingMessage"
+      role="progressbar"
+      accessibilityLabel={t('labels.typing')}
+      style={[bubbleStyles.row, style]}
+    >
       <View style={[bubbleStyles.bubble, bubbleStyles.system, styles.dots]}>
         {DOTS.map(place => (
-          <Bouncing key={place} place={place} count={DOTS.length} staggerMs={150} effect={{ translateY: -4 }} style={styles.dot} />
+          <Bouncing
+            key={place}
+            place={place}
+            count={DOTS.length}
+            staggerMs={150}
+            effect={{ translateY: -4 }}
+            style={styles.dot}
+          />
         ))}
       </View>
     </View>

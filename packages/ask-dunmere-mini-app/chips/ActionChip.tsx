@@ -12,7 +12,15 @@ export interface ActionChipProps extends Suggestion {
   readonly iconStyle?: IconProps['style'];
 }
 
-export function ActionChip({ text, icon, onPress, highlight, containerStyle, textStyle, iconStyle }: ActionChipProps) {
+export function ActionChip({
+  text,
+  icon,
+  onPress,
+  highlight,
+  containerStyle,
+  textStyle,
+  iconStyle,
+}: ActionChipProps) {
   const color = highlight ? Colors.blue006 : Colors.gray2e2;
   return (
     <Touchable

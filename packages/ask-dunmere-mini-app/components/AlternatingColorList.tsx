@@ -19,7 +19,9 @@ const renderDataPoint = ({ label, labelStyle, value, valueStyle, valueIcon }: Da
       {label}
     </Text>
     <View style={layout.row}>
-      {valueIcon ? <Icon icon={valueIcon} size={16} color={StyleSheet.flatten(valueStyle)?.color?.toString()} /> : null}
+      {valueIcon ? (
+        <Icon icon={valueIcon} size={16} color={StyleSheet.flatten(valueStyle)?.color?.toString()} />
+      ) : null}
       <Text bold align="right" color={Colors.black} style={valueStyle}>
         {value}
       </Text>

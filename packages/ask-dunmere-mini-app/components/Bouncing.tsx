@@ -20,7 +20,9 @@ export function Bouncing({ count, place, staggerMs, effect, style }: Props) {
 
   useEffect(() => {
     const options = { toValue: round, duration: round, easing: (share: number) => share };
-    const loop = Animated.loop(Animated.timing(clock, { ...options, useNativeDriver: !isBrowser, isInteraction: false }));
+    const loop = Animated.loop(
+      Animated.timing(clock, { ...options, useNativeDriver: !isBrowser, isInteraction: false }),
+    );
     loop.start();
     return () => loop.stop();
   }, [clock, round]);
@@ -29,6 +31,8 @@ export function Bouncing({ count, place, staggerMs, effect, style }: Props) {
   const between = (rest: number, peak: number) =>
     clock.interpolate({ inputRange, outputRange: [rest, peak, rest], extrapolate: 'clamp' });
   const transform =
-    'scaleY' in effect ? [{ scaleY: between(1, effect.scaleY) }] : [{ translateY: between(0, effect.translateY) }];
+    'scaleY' in effect
+      ? [{ scaleY: between(1, effect.scaleY) }]
+      : [{ translateY: between(0, effect.translateY) }];
   return <Animated.View style={[style, { transform }]} />;
 }

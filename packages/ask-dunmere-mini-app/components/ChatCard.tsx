@@ -1,7 +1,14 @@
 import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { ApplicationStyles, Colors, layout, Metrics } from '../theme';
 import { getTestProps } from './getTestProps';
 import { Icon, type IconProps } from './Icon';
@@ -15,7 +22,16 @@ interface FrameProps extends Pick<ViewProps, 'children' | 'style' | 'testID' | '
   readonly holdsButtons?: boolean;
 }
 
-function Frame({ noMargin, noPadding, onPress, holdsButtons, testID, style, children, ...others }: FrameProps) {
+function Frame({
+  noMargin,
+  noPadding,
+  onPress,
+  holdsButtons,
+  testID,
+  style,
+  children,
+  ...others
+}: FrameProps) {
   const outside = [ApplicationStyles.card, !noMargin && styles.margins, style];
   const inside = { ...getTestProps('ChatCard', testID), children };
   if (!onPress) return <View {...inside} style={[!noPadding && styles.padding, outside]} />;
@@ -79,7 +95,11 @@ function Header(props: HeaderProps) {
         {subTitle ? <Text style={props.subTitleStyle}>{subTitle}</Text> : null}
         {props.children}
       </View>
-      {headerRight ? <View style={[styles.right, props.headerRightStyle]}>{headerRight}</View> : <Callout {...props} />}
+      {headerRight ? (
+        <View style={[styles.right, props.headerRightStyle]}>{headerRight}</View>
+      ) : (
+        <Callout {...props} />
+      )}
     </View>
   );
 }
@@ -111,7 +131,12 @@ function Action({ title, onPress, icon, link, detail, style, iconStyle }: Footer
       {title}
     </SecondaryButton>
   ) : (
-    <Touchable {...button} hitSlop={12} style={[layout.row, layout.shrink, style]} pressedStyle={layout.pressed}>
+    <Touchable
+      {...button}
+      hitSlop={12}
+      style={[layout.row, layout.shrink, style]}
+      pressedStyle={layout.pressed}
+    >
       {before}
       <Text color={Colors.black}>{title}</Text>
       {after}

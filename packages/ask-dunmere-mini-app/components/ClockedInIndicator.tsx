@@ -14,9 +14,19 @@ interface Props {
 }
 
 export const ClockedInIndicator = ({ presence = PresenceTypes.ClockedOut, style }: Props) => (
-  <View role="img" accessibilityLabel={presence} style={[styles.dot, { backgroundColor: FILLS.get(presence) }, style]} />
+  <View
+    role="img"
+    accessibilityLabel={presence}
+    style={[styles.dot, { backgroundColor: FILLS.get(presence) }, style]}
+  />
 );
 
 const styles = StyleSheet.create({
-  dot: { width: 12, height: 12, borderRadius: Metrics.radius.circle, borderWidth: 1, borderColor: Colors.blackTint20 },
+  dot: {
+    width: 12,
+    height: 12,
+    borderRadius: Metrics.radius.circle,
+    borderWidth: 1,
+    borderColor: Colors.blackTint20,
+  },
 });

@@ -2,7 +2,15 @@ import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { ModalWindow } from '@velmora/xnr-shared-components/ModalWindow';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { DialogButton } from '../routes';
 import { useTexts } from '../texts';
 import { ApplicationStyles, Colors, layout, Metrics } from '../theme';
@@ -63,7 +71,10 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
     >
       <View style={styles.screen}>
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => close()} />
-        <View {...getTestProps('Dialog', title)} style={[ApplicationStyles.card, styles.card, props.cardStyle]}>
+        <View
+          {...getTestProps('Dialog', title)}
+          style={[ApplicationStyles.card, styles.card, props.cardStyle]}
+        >
           {title ? (
             <View style={layout.row}>
               {icon ? <Icon icon={icon} /> : null}

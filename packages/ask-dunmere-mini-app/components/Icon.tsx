@@ -23,7 +23,12 @@ export function Icon({ icon, size = 24, color = Colors.gray2e2, style }: IconPro
   if (KitIcon) return <KitIcon {...look} />;
 
   const picture = pictures.get(icon);
-  if (picture) return <Image source={picture} resizeMode="contain" style={[{ width: size, height: size }, style]} />;
+  if (picture)
+    return <Image source={picture} resizeMode="contain" style={[{ width: size, height: size }, style]} />;
 
-  return Object.hasOwn(glyphs, icon) ? <kit.ImageIcon source={glyphs[icon]} {...look} /> : <FontIcon name={icon} {...look} />;
+  return Object.hasOwn(glyphs, icon) ? (
+    <kit.ImageIcon source={glyphs[icon]} {...look} />
+  ) : (
+    <FontIcon name={icon} {...look} />
+  );
 }

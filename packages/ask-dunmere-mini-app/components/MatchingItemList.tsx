@@ -14,7 +14,9 @@ interface Match {
 }
 
 /** Choices between which the service could not decide, be they items or people. */
-export function MatchingItemList({ message: { items = [] } }: CardProps<{ readonly items?: readonly Match[] }>) {
+export function MatchingItemList({
+  message: { items = [] },
+}: CardProps<{ readonly items?: readonly Match[] }>) {
   const send = useSendChatRequest();
   return (
     <ChatCard testID="MatchingItemListCard" style={styles.card}>
@@ -31,6 +33,9 @@ export function MatchingItemList({ message: { items = [] } }: CardProps<{ readon
     </ChatCard>
   );
 }
-MatchingItemList.messageTypes = [ChatMessageTypes.MATCHING_ITEM_LIST, ChatMessageTypes.MATCHING_SINGLE_ROW_LIST];
+MatchingItemList.messageTypes = [
+  ChatMessageTypes.MATCHING_ITEM_LIST,
+  ChatMessageTypes.MATCHING_SINGLE_ROW_LIST,
+];
 
 const styles = StyleSheet.create({ card: { paddingVertical: 0 } });

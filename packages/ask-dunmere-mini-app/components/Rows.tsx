@@ -10,7 +10,6 @@ interface RowsProps<Item> {
 /** A short list that never changes its order, as those of an answer are. Their entries have no ids to key by. */
 export function Rows<Item>({ of, children }: RowsProps<Item>) {
   return of.map((item, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: see above
     <Fragment key={index}>{children(item, { index, isLast: index === of.length - 1 })}</Fragment>
   ));
 }

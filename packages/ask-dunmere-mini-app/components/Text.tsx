@@ -26,7 +26,9 @@ export function Text({ size = 'medium', bold, color, underline, align, style, ..
 }
 
 /** Bold words inside a `Text`, whose size and colour they keep. */
-export const Bold = ({ style, ...others }: TextProps) => <PlainText {...others} style={[styles.bold, style]} />;
+export const Bold = ({ style, ...others }: TextProps) => (
+  <PlainText {...others} style={[styles.bold, style]} />
+);
 
 const styles = StyleSheet.create({
   regular: { fontFamily: Fonts.type.base },

@@ -28,7 +28,12 @@ export function Toast({ text, duration = 5000, dismissText = 'Got It', onDismiss
 
   useEffect(() => {
     const [toValue, delay] = dismissed ? [0, 0] : [1, SLIDE_MS];
-    const slide = Animated.timing(opacity, { toValue, delay, duration: SLIDE_MS, useNativeDriver: !isBrowser });
+    const slide = Animated.timing(opacity, {
+      toValue,
+      delay,
+      duration: SLIDE_MS,
+      useNativeDriver: !isBrowser,
+    });
     slide.start();
     const timer = dismissed ? undefined : setTimeout(() => onTimeUp(), duration);
     return () => {
@@ -42,7 +47,13 @@ export function Toast({ text, duration = 5000, dismissText = 'Got It', onDismiss
     <Animated.View
       role="alert"
       aria-hidden={dismissed}
-      style={[layout.row, styles.toast, style, dismissed && styles.gone, { opacity, transform: [{ translateY }] }]}
+      style={[
+        layout.row,
+        styles.toast,
+        style,
+        dismissed && styles.gone,
+        { opacity, transform: [{ translateY }] },
+      ]}
     >
       <Text color={Colors.white} style={layout.fill}>
         {text}

@@ -1,9 +1,16 @@
+import { LinkedText } from '@velmora/ui-components/linkedText';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { openLink } from '../launcher/launchApp';
 import { Colors, Metrics } from '../theme';
 import { getTestProps } from './getTestProps';
-import { LinkedText } from '@velmora/ui-components/linkedText';
-import { openLink } from '../launcher/launchApp';
 import { Text } from './Text';
 
 interface ChatBubbleProps extends Omit<ViewProps, 'style'> {
@@ -15,13 +22,24 @@ interface ChatBubbleProps extends Omit<ViewProps, 'style'> {
   readonly enriched?: boolean;
 }
 
-export function ChatBubble({ message, containerStyle, bubbleStyle, textStyle, enriched, ...row }: ChatBubbleProps) {
+export function ChatBubble({
+  message,
+  containerStyle,
+  bubbleStyle,
+  textStyle,
+  enriched,
+  ...row
+}: ChatBubbleProps) {
   const { displayText } = message;
   return (
     <View {...row} style={[bubbleStyles.row, containerStyle]}>
       <View style={[bubbleStyles.bubble, bubbleStyle]}>
         <Text size="regular" style={textStyle}>
-          {enriched && typeof displayText === 'string' ? <LinkedText text={displayText} linkStyle={bubbleStyles.link} onOpen={openLink} /> : displayText}
+          {enriched && typeof displayText === 'string' ? (
+            <LinkedText text={displayText} linkStyle={bubbleStyles.link} onOpen={openLink} />
+          ) : (
+            displayText
+          )}
         </Text>
       </View>
     </View>

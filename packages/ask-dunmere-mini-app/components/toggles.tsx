@@ -37,7 +37,13 @@ interface ToggleItemProps extends Mark, Pick<TouchableProps, 'style' | 'testID' 
   readonly iconSelectedStyle?: IconProps['style'];
 }
 
-export function ToggleItem({ text, selected, onPress, accessibilityRole = 'checkbox', ...props }: ToggleItemProps) {
+export function ToggleItem({
+  text,
+  selected,
+  onPress,
+  accessibilityRole = 'checkbox',
+  ...props
+}: ToggleItemProps) {
   return (
     <Touchable
       testID={props.testID}

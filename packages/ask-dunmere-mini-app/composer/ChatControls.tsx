@@ -11,7 +11,14 @@ const BARS = [0, 1, 2, 3, 4];
 export const BouncingLevels = ({ containerStyle }: { readonly containerStyle?: StyleProp<ViewStyle> }) => (
   <View style={[styles.levels, containerStyle]}>
     {BARS.map(place => (
-      <Bouncing key={place} place={place} count={BARS.length} staggerMs={50} effect={{ scaleY: 0.25 }} style={styles.bar} />
+      <Bouncing
+        key={place}
+        place={place}
+        count={BARS.length}
+        staggerMs={50}
+        effect={{ scaleY: 0.25 }}
+        style={styles.bar}
+      />
     ))}
   </View>
 );
@@ -36,7 +43,14 @@ export function ChatControls({ isSpeaking, micEnabled, scanEnabled, style, ...on
   );
 
   return (
-    <View style={[ApplicationStyles.shadow, styles.pill, { marginBottom: bottom + Metrics.margins.medium }, style]}>
+    <View
+      style={[
+        ApplicationStyles.shadow,
+        styles.pill,
+        { marginBottom: bottom + Metrics.margins.medium },
+        style,
+      ]}
+    >
       {micEnabled && isSpeaking && (
         <Touchable
           testID="SpeakAnimationButton"
@@ -47,7 +61,9 @@ export function ChatControls({ isSpeaking, micEnabled, scanEnabled, style, ...on
           <BouncingLevels />
         </Touchable>
       )}
-      {micEnabled && !isSpeaking && control('SpeakButton', 'MicrophoneIcon', t('chatControls.speak'), on.onSpeakStart)}
+      {micEnabled &&
+        !isSpeaking &&
+        control('SpeakButton', 'MicrophoneIcon', t('chatControls.speak'), on.onSpeakStart)}
       {control('SearchButton', 'SearchIcon', t('chatControls.search'), on.onSearchPressed)}
       {scanEnabled && control('ScanButton', 'BarcodeIcon', t('chatControls.scan'), on.onScanPressed)}
     </View>

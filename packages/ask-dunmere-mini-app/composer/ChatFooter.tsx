@@ -56,7 +56,11 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
   useEach(speech.error, ({ code }) => {
     // Silence or noise needs no words: the button comes back, and the person tries again.
     if (code !== 'failed')
-      showAlertDialog({ title: t('chatControls.speak'), icon: 'MicrophoneIcon', message: t(`speech.${code}`) });
+      showAlertDialog({
+        title: t('chatControls.speak'),
+        icon: 'MicrophoneIcon',
+        message: t(`speech.${code}`),
+      });
   });
 
   function onSpeakStart() {

@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { IconButton } from '../components/IconButton';
 import { useTexts } from '../texts';
 import { Colors, Fonts, isBrowser, layout, Metrics } from '../theme';
@@ -19,7 +26,15 @@ const PLACEHOLDER = 'Ask a question or lookup info';
 // A browser's button would take the focus from the field, and the row would hide before the click had ended.
 const KEEPS_FOCUS = isBrowser ? { onMouseDown: (event: Event) => event.preventDefault() } : undefined;
 
-export function ChatInput({ micEnabled, scanEnabled, onInputSend, onSpeakPressed, onScanPressed, style, ...field }: ChatInputProps) {
+export function ChatInput({
+  micEnabled,
+  scanEnabled,
+  onInputSend,
+  onSpeakPressed,
+  onScanPressed,
+  style,
+  ...field
+}: ChatInputProps) {
   const t = useTexts();
 
   const button = (testID: string, icon: string, accessibilityLabel: string, onPress: () => void) => (
@@ -44,7 +59,8 @@ export function ChatInput({ micEnabled, scanEnabled, onInputSend, onSpeakPressed
           button('SendButton', 'send', t('labels.send'), onInputSend)
         ) : (
           <>
-            {micEnabled && button('SpeakInputButton', 'MicrophoneIcon', t('chatControls.speak'), onSpeakPressed)}
+            {micEnabled &&
+              button('SpeakInputButton', 'MicrophoneIcon', t('chatControls.speak'), onSpeakPressed)}
             {scanEnabled && button('ScanInputButton', 'BarcodeIcon', t('chatControls.scan'), onScanPressed)}
           </>
         )}

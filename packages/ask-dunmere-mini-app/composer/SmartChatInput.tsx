@@ -4,7 +4,8 @@ import { useChatKeyboardConfig, useChatLayout } from '../hooks/chatLayout';
 import { isIos } from '../theme';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 
-interface Props extends Pick<ChatInputProps, 'micEnabled' | 'scanEnabled' | 'onSpeakPressed' | 'onScanPressed'> {
+interface Props
+  extends Pick<ChatInputProps, 'micEnabled' | 'scanEnabled' | 'onSpeakPressed' | 'onScanPressed'> {
   readonly onInputSend: (text: string) => void;
 }
 
@@ -35,7 +36,10 @@ export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...
 
   return (
     <KeyboardAvoidingView behavior={behavior} keyboardVerticalOffset={inputOffset} style={styles.floating}>
-      <View testID="ChatInputContainer" onLayout={({ nativeEvent }) => setChatInputHeight(nativeEvent.layout.height)}>
+      <View
+        testID="ChatInputContainer"
+        onLayout={({ nativeEvent }) => setChatInputHeight(nativeEvent.layout.height)}
+      >
         {chatInputVisible && (
           <ChatInput
             {...enabled}

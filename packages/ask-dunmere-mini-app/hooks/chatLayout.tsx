@@ -43,5 +43,10 @@ export function useChatKeyboardConfig() {
         listOffset: chatFooterHeight > 100 ? 25 : 65,
         listMargin: footerMargin,
       }
-    : { behavior: undefined, inputOffset: 0, listOffset: 0, listMargin: chatInputVisible ? chatInputHeight : footerMargin };
+    : {
+        behavior: undefined,
+        inputOffset: 0,
+        listOffset: 0,
+        listMargin: chatInputVisible ? chatInputHeight : footerMargin,
+      };
 }

@@ -45,7 +45,10 @@ export interface LauncherOptions {
 }
 
 /** Opens an address in another app, or tells which app or enrolment is missing. */
-export function useAppLauncher(url: string, { appName, alertTitle, alertAction, byodRequired }: LauncherOptions) {
+export function useAppLauncher(
+  url: string,
+  { appName, alertTitle, alertAction, byodRequired }: LauncherOptions,
+) {
   async function explain() {
     const isEnrolled = byodRequired && (await isEnrolledInByod());
     const missing = { appName, title: alertTitle, action: alertAction, byodRequired, isEnrolled };
@@ -70,7 +73,9 @@ export function useLaunchSalesFloor(itemNbr: string | number) {
     ...lookup,
     parentAppCustomUrlScheme: setting('urlScheme', 'velmora'),
   };
-  const handOver = encodeURIComponent(JSON.stringify({ ...lookup, parentAppName: PARENT_APP, parentAppData }));
+  const handOver = encodeURIComponent(
+    JSON.stringify({ ...lookup, parentAppName: PARENT_APP, parentAppData }),
+  );
   return useAppLauncher(`invmgmt://?dataFromParentApp=${handOver}`, {
     appName: 'Inventory Management',
     byodRequired: true,

@@ -17,7 +17,13 @@ interface Props extends Omit<MapWebViewProps, 'onLoadingChange' | 'onFailedToLoa
   readonly emptyStyle?: StyleProp<ViewStyle>;
 }
 
-function Unavailable({ reason, style }: { readonly reason: UnavailableReason; style?: StyleProp<ViewStyle> }) {
+function Unavailable({
+  reason,
+  style,
+}: {
+  readonly reason: UnavailableReason;
+  style?: StyleProp<ViewStyle>;
+}) {
   const t = useTexts();
   return (
     <View style={[layout.centered, styles.unavailable, style]}>
@@ -55,7 +61,12 @@ export function InStoreMap({ snapshot, style, loadingStyle, emptyStyle, ...map }
       <Image source={picture ? { uri: picture } : Images.mapBg} style={styles.background} />
       {reason && <Unavailable reason={reason} style={emptyStyle} />}
       {isLive && (
-        <View ref={area} collapsable={false} aria-hidden={snapshot} style={[StyleSheet.absoluteFill, snapshot && styles.still]}>
+        <View
+          ref={area}
+          collapsable={false}
+          aria-hidden={snapshot}
+          style={[StyleSheet.absoluteFill, snapshot && styles.still]}
+        >
           <MapWebView
             // A picture that is taken any earlier has no pins.
             delayLoadForPins={snapshot}

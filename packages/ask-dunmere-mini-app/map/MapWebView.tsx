@@ -15,7 +15,13 @@ const END_OF_LOADING_DELAY_MS = isIos ? 1000 : 1500;
 const getMapHtml = (storeNbr: string) => dataOf(VelmoraApi.getStoreMap(storeNbr));
 
 /** A store's floor plan with pins on aisle locations. The page comes from the maps service and draws by itself. */
-export function MapWebView({ storeNbr, locations, selectedLocation, zoomLevel = 4, ...props }: MapWebViewProps) {
+export function MapWebView({
+  storeNbr,
+  locations,
+  selectedLocation,
+  zoomLevel = 4,
+  ...props
+}: MapWebViewProps) {
   const t = useTexts();
   const view = useRef<WebViewHandle>(null);
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);

@@ -14,7 +14,12 @@ export function ImageZoomScreen({ route: { params } }: ScreenProps<'ImageZoom'>)
     // A blank title gives the close button its row.
     <Dialog title=" " bodyStyle={[layout.centered, layout.stack]} onClose={() => navigation.goBack()}>
       <View style={layout.centered}>
-        <Image source={params.imageSource} resizeMode="contain" style={styles.image} onLoadEnd={() => setLoading(false)} />
+        <Image
+          source={params.imageSource}
+          resizeMode="contain"
+          style={styles.image}
+          onLoadEnd={() => setLoading(false)}
+        />
         {isLoading && <Spinner style={styles.spinner} />}
       </View>
       <Text bold size="regular" align="center">

@@ -96,7 +96,8 @@ export function createMessageList(existing: readonly ChatMessage[], added: reado
 /** The messages of an answer, oldest first. Nothing when the answer cannot be read. */
 export function readMessages(answer: ServiceAnswer | undefined): readonly MessageFields[] | undefined {
   try {
-    const raw = typeof answer?.rawResponse === 'string' ? JSON.parse(answer.rawResponse) : answer?.rawResponse;
+    const raw =
+      typeof answer?.rawResponse === 'string' ? JSON.parse(answer.rawResponse) : answer?.rawResponse;
     const messages: MessageFields[] = (raw?.messages ?? []).filter(Boolean);
     if (messages.length > 0) return messages;
     return answer?.shortText ? [createTextMessage(answer.shortText, answer.longText)] : undefined;

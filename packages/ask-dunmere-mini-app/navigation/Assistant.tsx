@@ -11,7 +11,9 @@ import { layout } from '../theme';
 import { LifeCycleActions } from '../workflows/lifeCycle';
 import { MainNavigationStack } from './MainNavigationStack';
 
-const ScanNavigationStack = lazyScreen(async () => (await import('./ScanNavigationStack')).ScanNavigationStack);
+const ScanNavigationStack = lazyScreen(
+  async () => (await import('./ScanNavigationStack')).ScanNavigationStack,
+);
 const VideoPlayer = lazyScreen(async () => (await import('../modals/video/VideoPlayer')).VideoPlayer);
 
 const Stack = createStack<ModalRoutes>();

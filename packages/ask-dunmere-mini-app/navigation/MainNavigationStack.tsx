@@ -22,9 +22,15 @@ import { useShowChatControlsForRoute } from './currentRoute';
 import { BackButton, CloseButton, commonScreenOptions, InfoButton, NavigationHeaderStyles } from './headers';
 
 // These bring libraries of their own: drawing, barcodes, tabs.
-const EditImageScreen = lazyScreen(async () => (await import('../cards/feedback/EditImageScreen')).EditImageScreen);
-const ItemDetailsScreen = lazyScreen(async () => (await import('../cards/items/details/ItemDetailsScreen')).ItemDetailsScreen);
-const ItemListingScreen = lazyScreen(async () => (await import('../cards/items/listing/ItemListingScreen')).ItemListingScreen);
+const EditImageScreen = lazyScreen(
+  async () => (await import('../cards/feedback/EditImageScreen')).EditImageScreen,
+);
+const ItemDetailsScreen = lazyScreen(
+  async () => (await import('../cards/items/details/ItemDetailsScreen')).ItemDetailsScreen,
+);
+const ItemListingScreen = lazyScreen(
+  async () => (await import('../cards/items/listing/ItemListingScreen')).ItemListingScreen,
+);
 
 const Stack = createStack<MainRoutes>();
 
@@ -57,7 +63,11 @@ export function MainNavigationStack() {
             <ErrorBoundary errorMessage={t('fallbackMessageCard.subTitle')}>{children}</ErrorBoundary>
           )}
         >
-          <Stack.Screen name="Browser" component={BrowserScreen} options={{ headerLeft: props => <CloseButton {...props} /> }} />
+          <Stack.Screen
+            name="Browser"
+            component={BrowserScreen}
+            options={{ headerLeft: props => <CloseButton {...props} /> }}
+          />
           <Stack.Screen name="CallInDetails" component={CallInDetails} options={titled('CallInDetails')} />
           <Stack.Screen
             name="Chat"
@@ -69,17 +79,43 @@ export function MainNavigationStack() {
               headerRight: () => <InfoButton />,
             })}
           />
-          <Stack.Screen name="DiscoverScreen" component={DiscoverScreen} listeners={{ beforeRemove: closesKeyboard }} options={titled('DiscoverScreen')} />
-          <Stack.Screen name="DiscoverDrilldownScreen" component={DiscoverDrilldownScreen} listeners={{ beforeRemove: closesKeyboard }} options={titled('DiscoverDrilldownScreen')} />
-          <Stack.Screen name="EditImage" component={EditImageScreen} options={{ ...titled('EditImage'), gestureEnabled: false }} />
+          <Stack.Screen
+            name="DiscoverScreen"
+            component={DiscoverScreen}
+            listeners={{ beforeRemove: closesKeyboard }}
+            options={titled('DiscoverScreen')}
+          />
+          <Stack.Screen
+            name="DiscoverDrilldownScreen"
+            component={DiscoverDrilldownScreen}
+            listeners={{ beforeRemove: closesKeyboard }}
+            options={titled('DiscoverDrilldownScreen')}
+          />
+          <Stack.Screen
+            name="EditImage"
+            component={EditImageScreen}
+            options={{ ...titled('EditImage'), gestureEnabled: false }}
+          />
           <Stack.Screen name="ItemDetails" component={ItemDetailsScreen} options={titled('ItemDetails')} />
           <Stack.Screen name="ItemListing" component={ItemListingScreen} />
           <Stack.Screen name="ModListScreen" component={ModListScreen} options={titled('ModListScreen')} />
-          <Stack.Screen name="ModPdfPrintScreen" component={ModPdfPrintScreen} options={titled('ModPdfPrintScreen')} />
+          <Stack.Screen
+            name="ModPdfPrintScreen"
+            component={ModPdfPrintScreen}
+            options={titled('ModPdfPrintScreen')}
+          />
           <Stack.Screen name="ModPdfScreen" component={ModPdfScreen} options={titled('ModPdfScreen')} />
-          <Stack.Screen name="NearbyAvailability" component={NearbyAvailabilityScreen} options={titled('NearbyAvailability')} />
+          <Stack.Screen
+            name="NearbyAvailability"
+            component={NearbyAvailabilityScreen}
+            options={titled('NearbyAvailability')}
+          />
           <Stack.Screen name="OvertimeList" component={OvertimeListScreen} />
-          <Stack.Screen name="responseFeedback" component={ResponseFeedbackScreen} options={titled('responseFeedback')} />
+          <Stack.Screen
+            name="responseFeedback"
+            component={ResponseFeedbackScreen}
+            options={titled('responseFeedback')}
+          />
         </Stack.Navigator>
         <ChatFooter showControls={showControls} />
       </View>

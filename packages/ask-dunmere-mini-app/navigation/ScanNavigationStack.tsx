@@ -43,7 +43,12 @@ export function ScanNavigationStack() {
   }
 
   return (
-    <ModalWindow visible={isFocused} animationType="slide" accessibilityLabel={t('navigation.ScannerScreen')} onRequestClose={close}>
+    <ModalWindow
+      visible={isFocused}
+      animationType="slide"
+      accessibilityLabel={t('navigation.ScannerScreen')}
+      onRequestClose={close}
+    >
       <Stack.Navigator screenOptions={commonScreenOptions}>
         <Stack.Screen
           name="ScannerScreen"

@@ -12,13 +12,26 @@ type ButtonProps = Pick<HeaderBackButtonProps, 'onPress' | 'tintColor'>;
 
 export function BackButton({ onPress }: ButtonProps) {
   const t = useTexts();
-  return <IconButton icon="ChevronLeftIcon" accessibilityLabel={t('labels.back')} style={NavigationHeaderStyles.headerButton} onPress={onPress} />;
+  return (
+    <IconButton
+      icon="ChevronLeftIcon"
+      accessibilityLabel={t('labels.back')}
+      style={NavigationHeaderStyles.headerButton}
+      onPress={onPress}
+    />
+  );
 }
 
 export function CloseButton({ onPress, tintColor }: ButtonProps) {
   const t = useTexts();
   return (
-    <IconButton icon="CloseIcon" color={tintColor} accessibilityLabel={t('labels.close')} style={NavigationHeaderStyles.headerButton} onPress={onPress} />
+    <IconButton
+      icon="CloseIcon"
+      color={tintColor}
+      accessibilityLabel={t('labels.close')}
+      style={NavigationHeaderStyles.headerButton}
+      onPress={onPress}
+    />
   );
 }
 

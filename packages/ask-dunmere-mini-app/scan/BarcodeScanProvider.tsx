@@ -41,7 +41,9 @@ export function BarcodeScanProvider({ children }: { readonly children: ReactNode
 
   useEffect(() => {
     if (!isFocused) return;
-    return connectBarcodeScanner(KVBarcodeScanner.connect(), fields => setState(old => ({ ...old, ...fields })));
+    return connectBarcodeScanner(KVBarcodeScanner.connect(), fields =>
+      setState(old => ({ ...old, ...fields })),
+    );
   }, [isFocused]);
 
   return <ScanContext value={state}>{children}</ScanContext>;

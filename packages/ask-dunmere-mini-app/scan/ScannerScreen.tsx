@@ -30,7 +30,9 @@ export function ScannerScreen({ isFlashOn }: { readonly isFlashOn: boolean }) {
           onScanError={() => navigation.isFocused() && navigation.goBack()}
         />
       )}
-      <View style={[layout.centered, layout.stack, layout.block, styles.panel, { paddingBottom: bottom + 16 }]}>
+      <View
+        style={[layout.centered, layout.stack, layout.block, styles.panel, { paddingBottom: bottom + 16 }]}
+      >
         <Text bold size="input" align="center">
           {t('scannerScreen.titleText')}
         </Text>

@@ -10,7 +10,10 @@ interface ChannelMessage {
 }
 
 // Not a clone of the default client: the user's token is not for an outside service.
-const BaseSlackApi = new HttpClient({ baseURL: address('chatServiceApi', '/chat-service/api'), timeout: 10_000 });
+const BaseSlackApi = new HttpClient({
+  baseURL: address('chatServiceApi', '/chat-service/api'),
+  timeout: 10_000,
+});
 
 // Between angle brackets the chat service reads links and calls to everybody.
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
@@ -26,6 +29,8 @@ export const SlackApi = {
       username: `${userId} Store #${siteId}`,
       icon_emoji: emoji,
     };
-    await toResult(BaseSlackApi.post('chat.postMessage', { data, headers: { authorization: `Bearer ${token}` } }));
+    await toResult(
+      BaseSlackApi.post('chat.postMessage', { data, headers: { authorization: `Bearer ${token}` } }),
+    );
   },
 };

@@ -6,7 +6,14 @@ import { readMessages, type ServiceAnswer } from '../model/messages';
 import type { ModPrinter, ModPrintRequest } from '../model/modulars';
 import { getNearyStoresCacheKey, getStoreMapCacheKey, getSttCacheKey, getWelcomeCacheKey } from './cache';
 import { getHeaders, removeAuthHeaders, send } from './client';
-import { buildConversePayload, buildDirectPayload, buildFeedbackBody, type DirectRequest, type FeedbackRecord, type Question } from './payloads';
+import {
+  buildConversePayload,
+  buildDirectPayload,
+  buildFeedbackBody,
+  type DirectRequest,
+  type FeedbackRecord,
+  type Question,
+} from './payloads';
 
 /** The maps service sends a page with these words in place of the map of a store that is being rebuilt. */
 export const REMODEL_NOTICE = 'Pardon the dust';
@@ -51,7 +58,11 @@ export const VelmoraApi = {
 
   /** The query comes ready-made from an earlier answer. */
   getSchedule: <Data = ServiceAnswer>({ metadata: { query } }: Pick<Question, 'metadata'>) =>
-    send<Data>('schedule', { suffix: query, analytics: { key: 'schedule', params: { query } }, isUsable: isRecord }),
+    send<Data>('schedule', {
+      suffix: query,
+      analytics: { key: 'schedule', params: { query } },
+      isUsable: isRecord,
+    }),
 
   getStoreMap: async (storeNbr: string) =>
     send<string>('storeMap', {

@@ -1,5 +1,4 @@
 import { getSharedConfig } from '@velmora/env';
-import type { LogFields } from '@velmora/logger';
 import { type ServiceResult, serviceClient, toResult } from '@velmora/network';
 import { defaultHttpClient, type HttpHeaders, type RequestOptions } from '@velmora/platform/http';
 import type { RouteKey } from '../state/routeTables';
@@ -38,7 +37,7 @@ interface Call<Data> extends RequestOptions {
   /** With a key the answer is kept on the device, for as long as the route's maximum age says. */
   readonly cacheKey?: string;
   /** A refusal is logged as this key and "_failure". */
-  readonly analytics?: { readonly key: string; readonly params?: LogFields };
+  readonly analytics?: { readonly key: string; readonly params?: object };
   /** An answer that fails this test is a failure, and is not kept. */
   readonly isUsable?: (data: Data) => boolean;
 }
@@ -49,7 +48,11 @@ export async function send<Data = unknown>(
 ): Promise<ServiceResult<Data>> {
   async function request() {
     const cache = cacheKey && { key: cacheKey, maxAge: getCacheConfigForRoute(route)?.maxAge };
-    const response = await BaseVelmoraApi.request<Data>({ ...options, url: getUrlForRoute(route) + suffix, cache });
+    const response = await BaseVelmoraApi.request<Data>({
+      ...options,
+      url: getUrlForRoute(route) + suffix,
+      cache,
+    });
     if (!isUsable || isUsable(response.data)) return response;
     if (cacheKey) await DeviceStorageStore.removeItem(cacheKey);
     throw new Error('The answer makes no sense');

@@ -28,7 +28,15 @@ const aboutTheAsker = (user: ConverseUser, language?: string) => ({
   clientCapabilities: Object.values(ChatMessageTypes),
 });
 
-export const buildConversePayload = ({ query, user, sessionId, language, channelId, verticalId, metadata }: Question) => ({
+export const buildConversePayload = ({
+  query,
+  user,
+  sessionId,
+  language,
+  channelId,
+  verticalId,
+  metadata,
+}: Question) => ({
   data: {
     channelId,
     verticalId,

@@ -1,4 +1,4 @@
-import { DefaultLogger, type LogFields } from '@velmora/logger';
+import { DefaultLogger } from '@velmora/logger';
 import type { HttpError } from '@velmora/platform/http';
 import { type TelemetryFields, telemetry } from '@velmora/platform/telemetry';
 import { ANALTYICS_LOG_KEY } from '../constants';
@@ -11,9 +11,10 @@ export const logTelemtetryEvent = (event: string, params?: TelemetryFields) =>
 const UNKNOWN = 'UNKNOWN';
 
 // A question's body carries the user's access token.
-const withoutToken = (body: unknown) => JSON.stringify(body, (key, value) => (key === 'token' ? undefined : value));
+const withoutToken = (body: unknown) =>
+  JSON.stringify(body, (key, value) => (key === 'token' ? undefined : value));
 
-export const logServiceError = (message: string, error?: Partial<HttpError>, extra: LogFields = {}) =>
+export const logServiceError = (message: string, error?: Partial<HttpError>, extra: object = {}) =>
   logger.error(message, {
     name: error?.name ?? UNKNOWN,
     message: error?.message ?? UNKNOWN,
@@ -25,7 +26,7 @@ export const logServiceError = (message: string, error?: Partial<HttpError>, ext
     ...extra,
   });
 
-export function logGeneralError(text: string, error: unknown, extra: LogFields = {}) {
+export function logGeneralError(text: string, error: unknown, extra: object = {}) {
   const { name, stack, message } = (error ?? {}) as Partial<Error>;
   logger.error(text, { name, stack, message, ...extra });
 }

@@ -4,7 +4,13 @@ import { device } from '@velmora/platform/device';
 import { Platform } from 'react-native';
 import type { Suggestion } from '../model/messages';
 import type { DiscoverCategory } from '../routes';
-import { createExternalRouteConfig, createInternalRouteConfig, hosts, type RouteConfig, type RouteKey } from './routeTables';
+import {
+  createExternalRouteConfig,
+  createInternalRouteConfig,
+  hosts,
+  type RouteConfig,
+  type RouteKey,
+} from './routeTables';
 
 export interface QuestionSection {
   readonly title: string;

@@ -48,14 +48,22 @@ declare module './slice' {
   }
 }
 
-const scriptedReply = (reply: string, chatMessages: readonly ChatMessage[], suggestions: readonly Suggestion[]) => ({
+const scriptedReply = (
+  reply: string,
+  chatMessages: readonly ChatMessage[],
+  suggestions: readonly Suggestion[],
+) => ({
   reply,
   chatMessages,
   suggestions,
 });
 
 export const { types: ChatTypes, creators: ChatActions } = defineActions('askDunmere/chat/', {
-  chatRequest: (query: string, source?: ChatSource, metadata?: RequestMetadata) => ({ query, source, metadata }),
+  chatRequest: (query: string, source?: ChatSource, metadata?: RequestMetadata) => ({
+    query,
+    source,
+    metadata,
+  }),
   chatSuccess: (response: ServiceAnswer) => ({ response }),
   chatFailure: (error: string, isConnected: boolean) => ({ error, isConnected }),
   setStatus: (status: Status) => ({ status }),
@@ -64,12 +72,21 @@ export const { types: ChatTypes, creators: ChatActions } = defineActions('askDun
   clearChat: noFields,
   updateChatMessage: (id: string, newFields: MessageFields) => ({ id, newFields }),
   /** An exchange that only looks like one: nothing goes to the service. */
-  mimicChat: (query: string, ...reply: Parameters<typeof scriptedReply>) => ({ query, ...scriptedReply(...reply) }),
+  mimicChat: (query: string, ...reply: Parameters<typeof scriptedReply>) => ({
+    query,
+    ...scriptedReply(...reply),
+  }),
   mimicChatReply: scriptedReply,
   retryLastUserMessage: noFields,
 });
 
-const INITIAL_STATE: ChatState = { status: Status.idle, error: null, lastMessageId: null, messages: [], suggestions: [] };
+const INITIAL_STATE: ChatState = {
+  status: Status.idle,
+  error: null,
+  lastMessageId: null,
+  messages: [],
+  suggestions: [],
+};
 
 const adding = (state: ChatState, added: readonly ChatMessage[]): ChatState => ({
   ...state,

@@ -38,7 +38,10 @@ const INITIAL_STATE: ModularState = {
   printers: [],
 };
 
-export function ModularReducer(state = INITIAL_STATE, action: ActionOf<typeof ModPrintActions>): ModularState {
+export function ModularReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof ModPrintActions>,
+): ModularState {
   switch (action.type) {
     case ModPrintTypes.GET_PRINTERS_REQUEST:
       return { ...state, fetchingPrinters: true, printers: [] };
@@ -51,7 +54,12 @@ export function ModularReducer(state = INITIAL_STATE, action: ActionOf<typeof Mo
     case ModPrintTypes.PRINT_MOD_IMAGE_SUCCESS:
       return { ...state, sendingPrintModImage: false, printModImageError: null, printModImageSuccess: true };
     case ModPrintTypes.PRINT_MOD_IMAGE_FAILURE:
-      return { ...state, sendingPrintModImage: false, printModImageError: action.error, printModImageSuccess: false };
+      return {
+        ...state,
+        sendingPrintModImage: false,
+        printModImageError: action.error,
+        printModImageSuccess: false,
+      };
     case ModPrintTypes.RESET:
       return INITIAL_STATE;
     default:

@@ -23,12 +23,16 @@ import { UserDomain } from '../constants';
 const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
 
 export const getUserSite = (state: GlobalState) =>
-  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '') ? getUserWorkingSite(state) : getUserSiteId(state);
+  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '')
+    ? getUserWorkingSite(state)
+    : getUserSiteId(state);
 
-export const getIsStoreUser = (state: GlobalState) => getUserDomain(state)?.toUpperCase() === UserDomain.store;
+export const getIsStoreUser = (state: GlobalState) =>
+  getUserDomain(state)?.toUpperCase() === UserDomain.store;
 
 /** The store's postal code, as it ends a sentence. */
-export const getPlaceName = (state: GlobalState) => getSiteConfigAddress(state)?.postalCode || 'your location';
+export const getPlaceName = (state: GlobalState) =>
+  getSiteConfigAddress(state)?.postalCode || 'your location';
 
 const findItemInfoNav = (entry: GlobalNavMenuItem) => entry?.action?.value === 'itemInfo';
 
@@ -46,7 +50,16 @@ const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockS
 
 /** Who asks, as every question tells the service. */
 export const getConverseUser = createSelector(
-  [getUser, getUserName, getUserSite, getAuthToken, getIsImpersonated, getSiteConfigState, getClockStatus, getDeviceType],
+  [
+    getUser,
+    getUserName,
+    getUserSite,
+    getAuthToken,
+    getIsImpersonated,
+    getSiteConfigState,
+    getClockStatus,
+    getDeviceType,
+  ],
   (user, displayName, siteId, token, impersonated, state, clockStatus, deviceType) => {
     const { fullName: _fullName, memberOf: _memberOf, ...fields } = user ?? {};
     return {

@@ -33,7 +33,8 @@ export const enUS = {
   },
   fallbackMessageCard: {
     title: 'Sorry...',
-    subTitle: "There was an issue showing this information. We're aware of the issue and are looking into it.",
+    subTitle:
+      "There was an issue showing this information. We're aware of the issue and are looking into it.",
     action: 'Try again',
   },
   storeMap: {

@@ -1,4 +1,9 @@
-import { KVVoiceTextEvents, KvVoiceText, kvVoiceTextEventEmitter, type RecognitionError } from '@velmora/platform/speech';
+import {
+  KVVoiceTextEvents,
+  KvVoiceText,
+  kvVoiceTextEventEmitter,
+  type RecognitionError,
+} from '@velmora/platform/speech';
 import { useEffect, useReducer } from 'react';
 
 interface SttState {
@@ -9,7 +14,13 @@ interface SttState {
   readonly available: boolean;
 }
 
-const initialSttState: SttState = { recording: false, partialResult: '', finalResult: '', error: null, available: true };
+const initialSttState: SttState = {
+  recording: false,
+  partialResult: '',
+  finalResult: '',
+  error: null,
+  available: true,
+};
 
 /** An event of the recogniser, as the fields that it changes. */
 type Change = Partial<SttState>;
@@ -20,7 +31,9 @@ function initSttEvents(dispatch: (change: Change) => void) {
   const { addListener } = kvVoiceTextEventEmitter;
   const events = KVVoiceTextEvents.speechToText;
   const subscriptions = [
-    addListener(events.STARTED, () => dispatch({ recording: true, error: null, finalResult: '', partialResult: '' })),
+    addListener(events.STARTED, () =>
+      dispatch({ recording: true, error: null, finalResult: '', partialResult: '' }),
+    ),
     addListener(events.RESULTS_PARTIAL, ({ text = '' }) => dispatch({ partialResult: text })),
     addListener(events.RESULTS_FINAL, ({ text = '' }) => dispatch({ finalResult: text, partialResult: '' })),
     addListener(events.STOPPED, () => dispatch({ recording: false })),

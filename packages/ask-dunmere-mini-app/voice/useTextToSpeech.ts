@@ -1,4 +1,9 @@
-import { KVVoiceTextEvents, KvVoiceText, kvVoiceTextEventEmitter, type Voice } from '@velmora/platform/speech';
+import {
+  KVVoiceTextEvents,
+  KvVoiceText,
+  kvVoiceTextEventEmitter,
+  type Voice,
+} from '@velmora/platform/speech';
 import { useEffect, useReducer } from 'react';
 
 interface TtsState {

@@ -10,7 +10,9 @@ export const { creators: AnalyticsActions } = defineActions('askDunmere/analytic
 
 export const AnalyticsSagas = [
   takeEvery(AnalyticsActions.logEvent, ({ event, params }) => logTelemtetryEvent(event, params)),
-  takeEvery(ChatActions.chatRequest, ({ query, source }) => logTelemtetryEvent('chat_request', { query, source })),
+  takeEvery(ChatActions.chatRequest, ({ query, source }) =>
+    logTelemtetryEvent('chat_request', { query, source }),
+  ),
   takeEvery(ChatActions.chatSuccess, ({ response: { intentName } }) =>
     logTelemtetryEvent('chat_success', intentName ? { intent: intentName } : undefined),
   ),

@@ -3,7 +3,13 @@ import { call, delay, put, select, takeLatest } from '@velmora/global-store/effe
 import type { ServiceResult } from '@velmora/network';
 import { uuid } from '@velmora/platform/random';
 import { Status } from '../constants';
-import { createSystemTextMessage, createUserTextMessage, getChatFailureMessage, readMessages, type ServiceAnswer } from '../model/messages';
+import {
+  createSystemTextMessage,
+  createUserTextMessage,
+  getChatFailureMessage,
+  readMessages,
+  type ServiceAnswer,
+} from '../model/messages';
 import { ChatSourceTypes } from '../model/messageTypes';
 import type { Question } from '../services/payloads';
 import { logServiceError } from '../services/reporting';

@@ -16,7 +16,11 @@ export const onPostFeedback =
     return image ? VelmoraApi.postFeedbackWithImage({ ...record, image }) : VelmoraApi.postFeedback(record);
   };
 
-const PLATFORM_MARK = Platform.select({ ios: ':appleinc:', android: ':android:', default: ':globe_with_meridians:' });
+const PLATFORM_MARK = Platform.select({
+  ios: ':appleinc:',
+  android: ':android:',
+  default: ':globe_with_meridians:',
+});
 
 function emojiFor(like: boolean | undefined) {
   if (like === undefined) return ':no_mouth:';

@@ -9,7 +9,10 @@ function* getAppConfigValue(key: 'internalRouteConfig' | 'externalRouteConfig') 
   const value = (yield* select(getAskDunmereAppConfig))[key];
   if (value) return value;
   const defaultValue = DefaultAppConfig[key];
-  logger.warn('Undefined app config value; using default', { key, defaultValue: JSON.stringify(defaultValue) });
+  logger.warn('Undefined app config value; using default', {
+    key,
+    defaultValue: JSON.stringify(defaultValue),
+  });
   return defaultValue;
 }
 

@@ -30,11 +30,19 @@ export function DiscoverScreen() {
   return (
     <Page>
       {newPhrases.length > 0 && <Heading>New things you can ask</Heading>}
-      <ActionChipList actions={newPhrases} onActionPressed={({ text, chatText }) => askInChat(chatText || text)} />
+      <ActionChipList
+        actions={newPhrases}
+        onActionPressed={({ text, chatText }) => askInChat(chatText || text)}
+      />
       <Heading>Topics Ask Dunmere can help with</Heading>
       <View style={styles.grid}>
         {topics.map(topic => (
-          <Touchable key={topic.id} onPress={() => openTopic(topic)} style={styles.tile} pressedStyle={layout.pressed}>
+          <Touchable
+            key={topic.id}
+            onPress={() => openTopic(topic)}
+            style={styles.tile}
+            pressedStyle={layout.pressed}
+          >
             <View style={styles.frame}>
               <Image source={pictureOf(topic)} style={styles.picture} />
             </View>

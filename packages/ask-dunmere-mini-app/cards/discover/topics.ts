@@ -2,7 +2,11 @@ import type { GlobalState } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { useAppConfig } from '../../hooks/useAppConfig';
 import type { DiscoverCategory } from '../../routes';
-import { DEFAULT_DISCOVER_CATEGORIES, getAskDunmereAppConfig, type QuestionSection } from '../../state/appConfig';
+import {
+  DEFAULT_DISCOVER_CATEGORIES,
+  getAskDunmereAppConfig,
+  type QuestionSection,
+} from '../../state/appConfig';
 import { Images } from '../../theme';
 
 /** Configurations name a topic "discoverPeople" or "dashboardPeople", and not always the same way throughout. */

@@ -48,10 +48,12 @@ export function EditImageScreen({ route: { params } }: ScreenProps<'EditImage'>)
   function save() {
     if (!hasStrokes) return navigation.isFocused() && navigation.goBack();
     const fileName = `${1 + Math.floor(Math.random() * 100_000_000)}.${params.fileType}`;
-    canvas.current?.save({ folder: setting('drawingsFolder', 'drawings'), fileName }).then(handOver, error => {
-      logGeneralError('The drawing could not be saved', error);
-      setFailures(failures + 1);
-    });
+    canvas.current
+      ?.save({ folder: setting('drawingsFolder', 'drawings'), fileName })
+      .then(handOver, error => {
+        logGeneralError('The drawing could not be saved', error);
+        setFailures(failures + 1);
+      });
   }
 
   return (
@@ -64,18 +66,44 @@ export function EditImageScreen({ route: { params } }: ScreenProps<'EditImage'>)
         strokeWidth={7}
         onStrokesChange={count => setHasStrokes(count > 0)}
       />
-      <View style={[ApplicationStyles.shadow, layout.block, layout.row, { paddingBottom: bottom + Metrics.margins.large }]}>
+      <View
+        style={[
+          ApplicationStyles.shadow,
+          layout.block,
+          layout.row,
+          { paddingBottom: bottom + Metrics.margins.large },
+        ]}
+      >
         <View style={[layout.fill, layout.row]}>
-          {hasStrokes && <IconButton testID="undoButton" icon="undo" color={Colors.black} accessibilityLabel="Undo" onPress={() => canvas.current?.undo()} />}
+          {hasStrokes && (
+            <IconButton
+              testID="undoButton"
+              icon="undo"
+              color={Colors.black}
+              accessibilityLabel="Undo"
+              onPress={() => canvas.current?.undo()}
+            />
+          )}
         </View>
-        <IconButton testID="saveButton" icon="CheckIcon" size={Metrics.icons.medium} color={Colors.white} accessibilityLabel="Save" style={styles.save} onPress={save} />
+        <IconButton
+          testID="saveButton"
+          icon="CheckIcon"
+          size={Metrics.icons.medium}
+          color={Colors.white}
+          accessibilityLabel="Save"
+          style={styles.save}
+          onPress={save}
+        />
         <View style={[layout.fill, layout.row, styles.pens]}>
           {Object.entries(Colors.drawing).map(([name, pen]) => (
             <ToggleColor key={name} name={name} color={pen} selected={pen === color} onPress={setColor} />
           ))}
         </View>
       </View>
-      <Toast key={failures} text={failures ? 'The drawing could not be saved. Please try again.' : 'Draw to highlight issues'} />
+      <Toast
+        key={failures}
+        text={failures ? 'The drawing could not be saved. Please try again.' : 'Draw to highlight issues'}
+      />
     </View>
   );
 }

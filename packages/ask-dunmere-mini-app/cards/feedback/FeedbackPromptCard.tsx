@@ -10,7 +10,9 @@ export function FeedbackPromptCard() {
         subTitle="We're always looking for ways to improve. If you have more feedback, an idea or suggestion, you can always share your thoughts."
       />
       <ChatCard.Footer>
-        <ChatCard.FooterActions actions={[{ title: 'Share your thoughts', link: true, onPress: () => navigate('Feedback') }]} />
+        <ChatCard.FooterActions
+          actions={[{ title: 'Share your thoughts', link: true, onPress: () => navigate('Feedback') }]}
+        />
       </ChatCard.Footer>
     </ChatCard>
   );

@@ -57,15 +57,30 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
   }
 
   return (
-    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} keyboardVerticalOffset={Metrics.navBarHeight + top} style={layout.fill}>
-      <ScrollView keyboardDismissMode={isIos ? 'on-drag' : 'none'} keyboardShouldPersistTaps="handled" contentContainerStyle={layout.padded}>
+    <KeyboardAvoidingView
+      behavior={isIos ? 'padding' : undefined}
+      keyboardVerticalOffset={Metrics.navBarHeight + top}
+      style={layout.fill}
+    >
+      <ScrollView
+        keyboardDismissMode={isIos ? 'on-drag' : 'none'}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={layout.padded}
+      >
         {offersReasons && (
           <Text role="heading" bold size="regular" color={Colors.blue031}>
             Why weren't these results helpful?
           </Text>
         )}
         <Rows of={options}>
-          {(reason, { index }) => <ToggleItem testID={`option-${index}`} text={reason} selected={reasons.includes(reason)} onPress={toggle} />}
+          {(reason, { index }) => (
+            <ToggleItem
+              testID={`option-${index}`}
+              text={reason}
+              selected={reasons.includes(reason)}
+              onPress={toggle}
+            />
+          )}
         </Rows>
         <Text role="heading" bold size="regular" color={Colors.blue031} style={styles.question}>
           How can we improve?{!offersReasons && <Bold style={{ color: Colors.redE6 }}>*</Bold>}
@@ -89,7 +104,11 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
           />
         ) : null}
       </ScrollView>
-      <BottomButton testID="submitButton" disabled={offersReasons ? reasons.length === 0 : !comment} onPress={submit}>
+      <BottomButton
+        testID="submitButton"
+        disabled={offersReasons ? reasons.length === 0 : !comment}
+        onPress={submit}
+      >
         Submit feedback
       </BottomButton>
     </KeyboardAvoidingView>

@@ -23,7 +23,12 @@ export const ScreenshotRow = ({ picture, attached, onToggle, onEdit }: Props) =>
     >
       <ToggleIcon selected={attached} />
     </Touchable>
-    <Touchable testID="editScreenshot" onPress={onEdit} style={[layout.row, layout.fill]} pressedStyle={layout.pressed}>
+    <Touchable
+      testID="editScreenshot"
+      onPress={onEdit}
+      style={[layout.row, layout.fill]}
+      pressedStyle={layout.pressed}
+    >
       <View style={layout.fill}>
         <Text bold>Attach Screenshot</Text>
         <Text color={Colors.blue006}>Edit or Draw</Text>

@@ -8,7 +8,13 @@ import { useAppConfig } from '../../hooks/useAppConfig';
 import type { LookupItem } from '../../model/items';
 import { getItemInfoEnabled } from '../../state/selectors';
 import { layout } from '../../theme';
-import { InventoryDetails, MapHeader, PrimaryInfo, SalesFloorLocations, SupplierDetails } from './cardSections';
+import {
+  InventoryDetails,
+  MapHeader,
+  PrimaryInfo,
+  SalesFloorLocations,
+  SupplierDetails,
+} from './cardSections';
 import { openItemInfo, openNearbyStores } from './itemActions';
 
 interface Props {
@@ -35,8 +41,16 @@ export function ItemCard({ item, includeMap, showBadges = true, noMargin, titleS
   }
 
   return (
-    <ChatCard {...getTestProps('ItemCard', testID)} noPadding noMargin={noMargin} holdsButtons onPress={onPress}>
-      {includeMap && storeNbr && locations.length > 0 ? <MapHeader storeNbr={storeNbr} locations={locations} /> : null}
+    <ChatCard
+      {...getTestProps('ItemCard', testID)}
+      noPadding
+      noMargin={noMargin}
+      holdsButtons
+      onPress={onPress}
+    >
+      {includeMap && storeNbr && locations.length > 0 ? (
+        <MapHeader storeNbr={storeNbr} locations={locations} />
+      ) : null}
       <View style={[layout.padded, styles.grown]}>
         <PrimaryInfo {...{ item, showBadges, titleStyle, onPress }} />
         <ChatCard.Footer bordered>

@@ -22,7 +22,14 @@ interface StoreMapCardProps {
 function StoreMapCard({ onPress, ...map }: StoreMapCardProps) {
   const t = useTexts();
   return (
-    <ChatCard testID="StoreMap" accessibilityLabel={t('labels.storeMap')} noMargin noPadding onPress={onPress} style={styles.narrow}>
+    <ChatCard
+      testID="StoreMap"
+      accessibilityLabel={t('labels.storeMap')}
+      noMargin
+      noPadding
+      onPress={onPress}
+      style={styles.narrow}
+    >
       <InStoreMap {...map} snapshot zoomLevel={isIos ? 10 : 8} style={styles.map} />
     </ChatCard>
   );
@@ -60,17 +67,30 @@ export function ItemList({ message }: CardProps<ItemAnswer>) {
   const store = totalInStore > MOST_SHOWN;
   const online = totalOnlineGm > Math.max(MOST_SHOWN - totalInStore, 0);
 
-  const openListing = (tabFocus: string) => navigate('ItemListing', { ...message, search: searchTerm, tabFocus });
+  const openListing = (tabFocus: string) =>
+    navigate('ItemListing', { ...message, search: searchTerm, tabFocus });
 
   return (
     <Strip>
-      {locations.length > 0 && <StoreMapCard storeNbr={storeNbr} locations={locations} onPress={() => openListing('store')} />}
+      {locations.length > 0 && (
+        <StoreMapCard storeNbr={storeNbr} locations={locations} onPress={() => openListing('store')} />
+      )}
       <Rows of={shown}>
         {(item, { index }) => (
-          <ItemCard item={{ ...item, storeNbr }} noMargin testID={`ItemList-${index}`} titleStyle={styles.title} />
+          <ItemCard
+            item={{ ...item, storeNbr }}
+            noMargin
+            testID={`ItemList-${index}`}
+            titleStyle={styles.title}
+          />
         )}
       </Rows>
-      {count > 0 && <MoreItemsCard {...{ count, store, online }} onPress={() => openListing(store ? 'store' : 'online')} />}
+      {count > 0 && (
+        <MoreItemsCard
+          {...{ count, store, online }}
+          onPress={() => openListing(store ? 'store' : 'online')}
+        />
+      )}
     </Strip>
   );
 }

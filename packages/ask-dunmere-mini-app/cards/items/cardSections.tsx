@@ -6,7 +6,12 @@ import { Icon } from '../../components/Icon';
 import { Bold, Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { NOT_AVAILABLE } from '../../format/numbers';
-import { getAllAisleLocations, getFirstUniqueLocation, getProductPrice, isOnlineOnly } from '../../format/products';
+import {
+  getAllAisleLocations,
+  getFirstUniqueLocation,
+  getProductPrice,
+  isOnlineOnly,
+} from '../../format/products';
 import { InStoreMap } from '../../map/InStoreMap';
 import type { Inventory, ItemLocation, LookupItem } from '../../model/items';
 import { getPlaceName } from '../../state/selectors';
@@ -18,7 +23,13 @@ interface Located {
 }
 
 export const MapHeader = ({ storeNbr, locations }: Located & { readonly storeNbr: string }) => (
-  <InStoreMap snapshot zoomLevel={2} storeNbr={storeNbr} locations={getAllAisleLocations(locations)} style={styles.map} />
+  <InStoreMap
+    snapshot
+    zoomLevel={2}
+    storeNbr={storeNbr}
+    locations={getAllAisleLocations(locations)}
+    style={styles.map}
+  />
 );
 
 const Identifiers = ({ itemNumber, departmentNumber, upc }: LookupItem) => (
@@ -58,7 +69,11 @@ interface InventoryProps extends Inventory {
   readonly onCheckNearbyStores: () => void;
 }
 
-export function InventoryDetails({ onHandQuantity, countMismatchWarningFlag: inDoubt, ...props }: InventoryProps) {
+export function InventoryDetails({
+  onHandQuantity,
+  countMismatchWarningFlag: inDoubt,
+  ...props
+}: InventoryProps) {
   const onHand = { label: 'On hand', count: onHandQuantity, inDoubt };
   if ((onHandQuantity ?? 0) > 0)
     return (
@@ -85,7 +100,10 @@ export const SalesFloorLocations = ({ locations, onViewMore }: Located & { onVie
       {getFirstUniqueLocation(locations) ?? 'No locations'}
     </Text>
     {locations.length > 1 && (
-      <TextButton testID="MoreLocationsBtn" onPress={onViewMore}>{`+${locations.length - 1} more locations`}</TextButton>
+      <TextButton
+        testID="MoreLocationsBtn"
+        onPress={onViewMore}
+      >{`+${locations.length - 1} more locations`}</TextButton>
     )}
   </View>
 );

@@ -63,8 +63,20 @@ export function BrowserScreen({ route }: ScreenProps<'Browser'>) {
       {progress !== 1 && <ProgressBar progress={progress} />}
       {isIos && (
         <View style={[layout.row, layout.ruleAbove]}>
-          <IconButton testID="browserBackButton" icon="ChevronLeftIcon" accessibilityLabel="Previous page" disabled={!canGoBack} onPress={back} />
-          <IconButton testID="browserForwardButton" icon="ChevronRightIcon" accessibilityLabel="Next page" disabled={!canGoForward} onPress={forward} />
+          <IconButton
+            testID="browserBackButton"
+            icon="ChevronLeftIcon"
+            accessibilityLabel="Previous page"
+            disabled={!canGoBack}
+            onPress={back}
+          />
+          <IconButton
+            testID="browserForwardButton"
+            icon="ChevronRightIcon"
+            accessibilityLabel="Next page"
+            disabled={!canGoForward}
+            onPress={forward}
+          />
         </View>
       )}
     </View>

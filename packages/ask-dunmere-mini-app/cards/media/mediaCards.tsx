@@ -62,7 +62,9 @@ export function TrainingCard({ message: { articles = [], videos = [] } }: CardPr
   return (
     <ChatCard testID="TrainingCard" noPadding>
       <Rows of={articles}>
-        {(article, { isLast }) => <ArticleItem {...article} style={[layout.padded, !isLast && layout.ruleBelow]} />}
+        {(article, { isLast }) => (
+          <ArticleItem {...article} style={[layout.padded, !isLast && layout.ruleBelow]} />
+        )}
       </Rows>
       {videos.length > 0 && (
         <>

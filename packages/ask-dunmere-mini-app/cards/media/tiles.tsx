@@ -52,7 +52,14 @@ export function ArticleItem({ style, titleStyle, ...article }: Article & Styled)
         <Text size="small" color={Colors.gray6b} style={layout.fill}>
           {article.source}
         </Text>
-        <IconButton icon="ExternalLinkIcon" size={20} color={Colors.blue007} accessibilityLabel={`Open ${title}`} style={styles.corner} onPress={open} />
+        <IconButton
+          icon="ExternalLinkIcon"
+          size={20}
+          color={Colors.blue007}
+          accessibilityLabel={`Open ${title}`}
+          style={styles.corner}
+          onPress={open}
+        />
       </View>
       <Touchable onPress={open} pressedStyle={layout.pressed}>
         <Text numberOfLines={2} style={[headline, titleStyle]}>
@@ -71,12 +78,25 @@ export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled)
   const launch = useBrowserLauncher(video, url);
   const [isLoading, setLoading] = useState(!!thumbnail);
   const open = () =>
-    openInApp ? navigate(type.toUpperCase() === 'FILE' ? 'VideoPlayer' : 'Browser', { title, url }) : launch();
+    openInApp
+      ? navigate(type.toUpperCase() === 'FILE' ? 'VideoPlayer' : 'Browser', { title, url })
+      : launch();
 
   return (
     <View style={[styles.tile, styles.video, style]}>
-      <Touchable accessibilityLabel={`Play ${title}`} onPress={open} style={styles.thumbnail} pressedStyle={styles.dimmed}>
-        {thumbnail ? <Image source={{ uri: thumbnail }} style={StyleSheet.absoluteFill} onLoadEnd={() => setLoading(false)} /> : null}
+      <Touchable
+        accessibilityLabel={`Play ${title}`}
+        onPress={open}
+        style={styles.thumbnail}
+        pressedStyle={styles.dimmed}
+      >
+        {thumbnail ? (
+          <Image
+            source={{ uri: thumbnail }}
+            style={StyleSheet.absoluteFill}
+            onLoadEnd={() => setLoading(false)}
+          />
+        ) : null}
         <View style={[layout.centered, styles.veil]}>
           {isLoading ? (
             <Spinner small color={Colors.white} />
@@ -107,9 +127,21 @@ const styles = StyleSheet.create({
   tile: { gap: xsmall },
   corner: { margin: -medium },
   video: { width: 200 },
-  thumbnail: { aspectRatio: 16 / 9, overflow: 'hidden', borderWidth: 1, borderColor: Colors.border.light, borderRadius: Metrics.radius.card },
+  thumbnail: {
+    aspectRatio: 16 / 9,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Colors.border.light,
+    borderRadius: Metrics.radius.card,
+  },
   dimmed: { opacity: 0.8 },
   veil: { flex: 1, backgroundColor: Colors.blackTint20 },
   play: { padding: base, borderRadius: Metrics.radius.circle, backgroundColor: Colors.grayF8 },
-  duration: { position: 'absolute', right: base, bottom: base, paddingHorizontal: xsmall, backgroundColor: Colors.blackTint66 },
+  duration: {
+    position: 'absolute',
+    right: base,
+    bottom: base,
+    paddingHorizontal: xsmall,
+    backgroundColor: Colors.blackTint66,
+  },
 });

@@ -18,7 +18,12 @@ interface Props {
 /** What most metric cards are: a header with the period and the age of the figures, over striped rows. */
 export const FiguresCard = ({ testID, title, subTitle, period, updated, rows, children }: Props) => (
   <ChatCard testID={testID}>
-    <ChatCard.Header title={title} subTitle={subTitle} headerCallout={period} subheaderCallout={toLocalTimeFromNow(updated)} />
+    <ChatCard.Header
+      title={title}
+      subTitle={subTitle}
+      headerCallout={period}
+      subheaderCallout={toLocalTimeFromNow(updated)}
+    />
     <ChatCard.Body>{rows ? <AlternatingColorList data={rows} /> : children}</ChatCard.Body>
   </ChatCard>
 );

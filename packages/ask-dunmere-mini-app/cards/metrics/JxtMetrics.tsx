@@ -20,7 +20,12 @@ interface CustomerExperience {
 
 const lastUpdated = (time?: string) => time && `Last ${toLocalTimeFromNow(time)}`;
 
-function Ring({ combinedJXTPercentage, fiveStarScore, targetsMetCount = 0, totalTargets = 0 }: CustomerExperience) {
+function Ring({
+  combinedJXTPercentage,
+  fiveStarScore,
+  targetsMetCount = 0,
+  totalTargets = 0,
+}: CustomerExperience) {
   return combinedJXTPercentage ? (
     <PieGraph
       label="Targets"
@@ -28,14 +33,22 @@ function Ring({ combinedJXTPercentage, fiveStarScore, targetsMetCount = 0, total
       centerLabel={`${targetsMetCount}/${totalTargets}`}
     />
   ) : (
-    <PieGraph label="Total 5 Stars" value={20 * (fiveStarScore ?? 0)} centerLabel={String(fiveStarScore ?? '')} />
+    <PieGraph
+      label="Total 5 Stars"
+      value={20 * (fiveStarScore ?? 0)}
+      centerLabel={String(fiveStarScore ?? '')}
+    />
   );
 }
 
 export function JxtMetrics({ message: scores }: CardProps<CustomerExperience>) {
   return (
     <ChatCard testID="JxtMetricsCard">
-      <ChatCard.Header title="Customer Experience" subTitle={lastUpdated(scores.lastUpdatedTimeUTC)} headerRight={<Ring {...scores} />}>
+      <ChatCard.Header
+        title="Customer Experience"
+        subTitle={lastUpdated(scores.lastUpdatedTimeUTC)}
+        headerRight={<Ring {...scores} />}
+      >
         {scores.fiveStarScore ? (
           <ChatCard.Body>
             <Text size="small">Today</Text>

@@ -22,14 +22,19 @@ interface Props {
 }
 
 export function PieGraph({ value, size = 76, fillColor, centerLabel, label, ...labelStyles }: Props) {
-  const { isNegativeSales, data } = getChartConfigData((typeof value === 'string' ? parseInt(value, 10) : value) || 0);
+  const { isNegativeSales, data } = getChartConfigData(
+    (typeof value === 'string' ? parseInt(value, 10) : value) || 0,
+  );
   const [filled, fill] = isNegativeSales ? ['Remaining', Colors.redDE] : ['Actual', Colors.green2A];
   const isRing = centerLabel || label;
   return (
     <View testID="PieChart" style={[layout.centered, layout.stack]}>
       <View style={{ width: size, height: size }}>
         <PieChart
-          data={data.map(slice => ({ ...slice, color: slice.x === filled ? (fillColor ?? fill) : Colors.grayE3E }))}
+          data={data.map(slice => ({
+            ...slice,
+            color: slice.x === filled ? (fillColor ?? fill) : Colors.grayE3E,
+          }))}
           size={size}
           innerRadius={isRing ? size / 2 - RING_WIDTH : 0}
           gap={isRing ? 0.5 : 0}

@@ -52,8 +52,18 @@ export function QglWaitTimeCard({ message }: CardProps<WaitTimes>) {
   return (
     <FiguresCard testID="QglWaitTimeCard" title="Wait Time" subTitle="Grocery & GM" {...periodOf(message)}>
       <View style={[layout.row, { alignItems: 'flex-start' }]}>
-        <Column label="QGL" color={Colors.rose} today={message.qglWaitTime} yesterday={message.qglWaitTimeYesterday} />
-        <Column label="TBZ" color={Colors.blue00a} today={message.tbzWaitTime} yesterday={message.tbzWaitTimeYesterday} />
+        <Column
+          label="QGL"
+          color={Colors.rose}
+          today={message.qglWaitTime}
+          yesterday={message.qglWaitTimeYesterday}
+        />
+        <Column
+          label="TBZ"
+          color={Colors.blue00a}
+          today={message.tbzWaitTime}
+          yesterday={message.tbzWaitTimeYesterday}
+        />
       </View>
     </FiguresCard>
   );

@@ -1,5 +1,11 @@
 import type { DataPoint } from '../../components/AlternatingColorList';
-import { type Figure, formatCurrency, formatPct, handleNonNumeric, NOT_AVAILABLE } from '../../format/numbers';
+import {
+  type Figure,
+  formatCurrency,
+  formatPct,
+  handleNonNumeric,
+  NOT_AVAILABLE,
+} from '../../format/numbers';
 import { Colors } from '../../theme';
 
 /** A change in per cent, with its sign, green for a rise and red for a fall. */
@@ -22,5 +28,8 @@ export function getChartConfigData(value: number) {
   const size = Math.abs(value);
   if (value <= -100) return { isNegativeSales: true, data: [remaining(200)] };
   if (value < 0) return { isNegativeSales: true, data: [actual(100 - size), remaining(size)] };
-  return { isNegativeSales: false, data: value >= 100 ? [actual(value)] : [actual(value), remaining(100 - value)] };
+  return {
+    isNegativeSales: false,
+    data: value >= 100 ? [actual(value)] : [actual(value), remaining(100 - value)],
+  };
 }

@@ -17,16 +17,24 @@ export const periodOf = ({ timeFrame, lastUpdatedTime }: GroceryFigures<never>) 
   updated: lastUpdatedTime,
 });
 
-const row = (label: string, figure: Figure, units = '%') => ({ label, value: appendUnits(figure, units) ?? NOT_AVAILABLE });
+const row = (label: string, figure: Figure, units = '%') => ({
+  label,
+  value: appendUnits(figure, units) ?? NOT_AVAILABLE,
+});
 
-export function QglCheckinAdoptionCard({ message }: CardProps<GroceryFigures<'associateAdoption' | 'customerAdoption'>>) {
+export function QglCheckinAdoptionCard({
+  message,
+}: CardProps<GroceryFigures<'associateAdoption' | 'customerAdoption'>>) {
   return (
     <FiguresCard
       testID="QglCheckinAdoptionCard"
       title="Check-in adoption"
       subTitle="Pickup"
       {...periodOf(message)}
-      rows={[row('Associate adoption', message.associateAdoption), row('Customer adoption', message.customerAdoption)]}
+      rows={[
+        row('Associate adoption', message.associateAdoption),
+        row('Customer adoption', message.customerAdoption),
+      ]}
     />
   );
 }
@@ -85,10 +93,19 @@ export function QglSalesCard({ message }: CardProps<OnlineSales>) {
     ...(csatScore ? [{ label: 'CSAT Score', value: formatPct(csatScore) }] : []),
   ];
   return (
-    <FiguresCard testID="QglSalesCard" title={message.title} subTitle={message.subtitle} {...periodOf(message)}>
+    <FiguresCard
+      testID="QglSalesCard"
+      title={message.title}
+      subTitle={message.subtitle}
+      {...periodOf(message)}
+    >
       <View style={layout.row}>
         <AlternatingColorList data={rows} style={layout.fill} />
-        <PieGraph label="TY from LY" value={change} centerLabel={`${change > 0 ? '+' : ''}${formatPct(change)}`} />
+        <PieGraph
+          label="TY from LY"
+          value={change}
+          centerLabel={`${change > 0 ? '+' : ''}${formatPct(change)}`}
+        />
       </View>
     </FiguresCard>
   );

@@ -41,7 +41,9 @@ DeptSales.messageType = ChatMessageTypes.DEPT_SALES_CARD;
 
 interface StoreSales extends Period {
   readonly timeRange?: string;
-  readonly data?: Figures<'salesTY' | 'salesLY' | 'salesLYEndOfDay' | 'planTY' | 'compSalesPct' | 'indexToPlan'>;
+  readonly data?: Figures<
+    'salesTY' | 'salesLY' | 'salesLYEndOfDay' | 'planTY' | 'compSalesPct' | 'indexToPlan'
+  >;
 }
 
 export function StoreSalesCard({ message }: CardProps<StoreSales>) {

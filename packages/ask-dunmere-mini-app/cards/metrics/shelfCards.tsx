@@ -25,7 +25,11 @@ const ALARMS = new Map<string | undefined, ViewStyle>([
   ['warning', { borderLeftColor: Colors.yellowFFC, backgroundColor: Colors.yellowFFCTint10 }],
 ]);
 
-const BESIDE_AN_ALARM = { paddingHorizontal: Metrics.margins.base, borderLeftWidth: 5, borderLeftColor: Colors.white };
+const BESIDE_AN_ALARM = {
+  paddingHorizontal: Metrics.margins.base,
+  borderLeftWidth: 5,
+  borderLeftColor: Colors.white,
+};
 
 export function ElvoCard({ message: { data } }: CardProps<{ readonly data: Availability }>) {
   const { departmentName, elvoScore } = data;

@@ -55,7 +55,9 @@ export function ModListScreen({ route }: ScreenProps<'ModListScreen'>) {
   const { deptName, deptModStatus: group } = route.params;
   const isCurrent = group.status.toLowerCase() === 'current';
   const weeks: SortKey[] = isCurrent ? ['discontinueWeek', 'effectiveWeek'] : ['setWeek'];
-  const [{ key, modulars }, setSorted] = useState(() => sortedBy(isCurrent ? 'effectiveWeek' : 'categoryNbr', group.modulars));
+  const [{ key, modulars }, setSorted] = useState(() =>
+    sortedBy(isCurrent ? 'effectiveWeek' : 'categoryNbr', group.modulars),
+  );
   useTitle(`${deptName} Mods`);
 
   function sortBy(value: SortKey) {
@@ -65,17 +67,33 @@ export function ModListScreen({ route }: ScreenProps<'ModListScreen'>) {
 
   return (
     <View style={styles.page}>
-      <ListItem title={`${group.status} Mods`} titleStyle={boldTitle} itemRight={<Badge circle value={group.count} />} bordered style={layout.block} />
+      <ListItem
+        title={`${group.status} Mods`}
+        titleStyle={boldTitle}
+        itemRight={<Badge circle value={group.count} />}
+        bordered
+        style={layout.block}
+      />
       <FlatList
         data={modulars}
         keyExtractor={({ planogramId }) => String(planogramId)}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
-          <DropdownSelect title="Sort by" keys={['categoryNbr', 'categoryName', ...weeks]} selected={key} onSelectItem={sortBy} />
+          <DropdownSelect
+            title="Sort by"
+            keys={['categoryNbr', 'categoryName', ...weeks]}
+            selected={key}
+            onSelectItem={sortBy}
+          />
         }
         renderItem={({ item }) => (
           <ChatCard style={styles.card}>
-            <ModularDetailItem modular={item} title={categoryTitle(item)} titleStyle={boldTitle} onPress={() => navigate('ModPdfScreen', item)} />
+            <ModularDetailItem
+              modular={item}
+              title={categoryTitle(item)}
+              titleStyle={boldTitle}
+              onPress={() => navigate('ModPdfScreen', item)}
+            />
           </ChatCard>
         )}
       />

@@ -64,7 +64,12 @@ export function ModPdfPrintScreen({ route }: ScreenProps<'ModPdfPrintScreen'>) {
               {choice ? (
                 <SelectBox borderWidth={2} color={Colors.black} value={choice} />
               ) : (
-                <SelectBox borderWidth={2} color={Colors.redDE} label="Select Laser Printer" value="No Printers Selected" />
+                <SelectBox
+                  borderWidth={2}
+                  color={Colors.redDE}
+                  label="Select Laser Printer"
+                  value="No Printers Selected"
+                />
               )}
             </Touchable>
             {!choice && (
@@ -78,7 +83,12 @@ export function ModPdfPrintScreen({ route }: ScreenProps<'ModPdfPrintScreen'>) {
       <BottomButton testID="printButton" disabled={!printerInfo} onPress={print}>
         Print
       </BottomButton>
-      <PrinterChooser visible={isChoosing} printers={printers} onChoose={setChoice} onClose={() => setChoosing(false)} />
+      <PrinterChooser
+        visible={isChoosing}
+        printers={printers}
+        onChoose={setChoice}
+        onClose={() => setChoosing(false)}
+      />
     </>
   );
 }

@@ -21,7 +21,13 @@ import { Colors, layout, Metrics } from '../../theme';
 import { categoryTitle } from './ModularDetailItem';
 
 const PrinterHeaderButton = ({ onPress }: { onPress(): void }) => (
-  <IconButton testID="PrintModPdfBtn" icon="PrinterIcon" accessibilityLabel="Print" style={styles.printer} onPress={onPress} />
+  <IconButton
+    testID="PrintModPdfBtn"
+    icon="PrinterIcon"
+    accessibilityLabel="Print"
+    style={styles.printer}
+    onPress={onPress}
+  />
 );
 
 /** For each print that is sent from here. A failure takes it away at once, and is told by an alert. */
@@ -32,7 +38,10 @@ function SentToast() {
   if (isSending !== wasSending) setSeen({ prints: prints + Number(isSending), wasSending: isSending });
   const bottom = useSafeAreaInsets().bottom || Metrics.margins.large;
 
-  return prints > 0 && !hasFailed && <Toast key={prints} text="Documents sent to printer" dismissText="" style={{ bottom }} />;
+  return (
+    prints > 0 &&
+    !hasFailed && <Toast key={prints} text="Documents sent to printer" dismissText="" style={{ bottom }} />
+  );
 }
 
 export function ModPdfScreen({ route: { params } }: ScreenProps<'ModPdfScreen'>) {
@@ -53,7 +62,11 @@ export function ModPdfScreen({ route: { params } }: ScreenProps<'ModPdfScreen'>)
     setOutcome('failed');
   }
 
-  const { fetching, result: source, reload } = useAsync(async () => {
+  const {
+    fetching,
+    result: source,
+    reload,
+  } = useAsync(async () => {
     setOutcome(undefined);
     if (!stream) return void fail(new Error('The route "assistant/stream" is not known'));
     const query = `planogramId=${encodeURIComponent(planogramId)}&type=modPdf&modType=ImageMod`;

@@ -4,16 +4,27 @@ import { Text } from '../../components/Text';
 import type { ModularEntry } from '../../model/modulars';
 import { Colors } from '../../theme';
 
-export const categoryTitle = ({ categoryNbr, categoryName }: Partial<ModularEntry>) => `${categoryNbr} - ${categoryName}`;
+export const categoryTitle = ({ categoryNbr, categoryName }: Partial<ModularEntry>) =>
+  `${categoryNbr} - ${categoryName}`;
 
-const weekLine = (label: string, week?: number) => (week ? <Text size="small">{`${label} ${week}`}</Text> : null);
+const weekLine = (label: string, week?: number) =>
+  week ? <Text size="small">{`${label} ${week}`}</Text> : null;
 
-export const ModularDetailItem = ({ modular, ...row }: ListItemProps & { readonly modular: ModularEntry }) => (
+export const ModularDetailItem = ({
+  modular,
+  ...row
+}: ListItemProps & { readonly modular: ModularEntry }) => (
   <ListItem
     detail
     title={modular.status}
     itemRight={
-      modular.late ? <Badge value="Late" containerStyle={{ backgroundColor: Colors.redF9 }} textStyle={{ color: Colors.black }} /> : null
+      modular.late ? (
+        <Badge
+          value="Late"
+          containerStyle={{ backgroundColor: Colors.redF9 }}
+          textStyle={{ color: Colors.black }}
+        />
+      ) : null
     }
     {...row}
   >

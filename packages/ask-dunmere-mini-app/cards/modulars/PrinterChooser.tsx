@@ -27,7 +27,12 @@ export function PrinterChooser({ visible, printers, onChoose, onClose }: Props) 
   }
 
   return (
-    <Dialog visible={visible} title="Select a Laser Printer" buttons={[{ text: 'Select Printer', onPress: choose }]} onClose={close}>
+    <Dialog
+      visible={visible}
+      title="Select a Laser Printer"
+      buttons={[{ text: 'Select Printer', onPress: choose }]}
+      onClose={close}
+    >
       <Rows of={printers}>
         {({ hostName }, { index }) => (
           <ToggleItem

@@ -30,5 +30,12 @@ const { xsmall, base, medium } = Metrics.margins;
 
 const styles = StyleSheet.create({
   box: { minHeight: 56, padding: medium, borderRadius: Metrics.radius.chip, backgroundColor: Colors.white },
-  label: { position: 'absolute', top: -10, left: base, paddingHorizontal: xsmall, borderRadius: xsmall, backgroundColor: Colors.white },
+  label: {
+    position: 'absolute',
+    top: -10,
+    left: base,
+    paddingHorizontal: xsmall,
+    borderRadius: xsmall,
+    backgroundColor: Colors.white,
+  },
 });

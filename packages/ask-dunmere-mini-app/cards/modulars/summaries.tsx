@@ -24,7 +24,9 @@ export function CategoryModSummary({ message }: CardProps<CategoryModulars>) {
             testID={`ModularDetailItem${index}`}
             modular={modular}
             bordered={!isLast}
-            onPress={() => navigate('ModPdfScreen', { categoryNbr, categoryName, planogramId: modular.planogramId })}
+            onPress={() =>
+              navigate('ModPdfScreen', { categoryNbr, categoryName, planogramId: modular.planogramId })
+            }
           />
         )}
       </Rows>
@@ -39,7 +41,9 @@ interface DepartmentModulars {
   readonly statusList?: readonly ModStatusGroup[];
 }
 
-export function DeptModSummary({ message: { deptName, deptNumber, statusList } }: CardProps<DepartmentModulars>) {
+export function DeptModSummary({
+  message: { deptName, deptNumber, statusList },
+}: CardProps<DepartmentModulars>) {
   return (
     <ChatCard testID="DepartmentModSummaryCard">
       <ChatCard.Header title={`${deptName} Mods`} subTitle={`Dept ${deptNumber}`} />

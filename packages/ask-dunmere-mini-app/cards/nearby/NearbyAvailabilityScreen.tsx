@@ -5,7 +5,7 @@ import { Empty } from '../../components/Empty';
 import { Picture } from '../../components/Picture';
 import { Bold, Text } from '../../components/Text';
 import { usePaginateList } from '../../hooks/usePaginateList';
-import type { ScreenProps } from '../../routes';
+import type { MainRoutes } from '../../routes';
 import { dataOf } from '../../services/client';
 import { VelmoraApi } from '../../services/VelmoraApi';
 import { getPlaceName, getUserSite } from '../../state/selectors';
@@ -20,7 +20,12 @@ async function fetchOtherStores(ownStore?: string, longitude?: number, latitude?
   return nearbyStoresList.filter(({ storeNbr }) => Number(storeNbr) !== Number(ownStore));
 }
 
-export function NearbyAvailabilityScreen({ route }: ScreenProps<'NearbyAvailability'>) {
+interface Props {
+  /** Item information makes one up: it shows the screen in a sheet, without a navigator. */
+  readonly route: { readonly params: MainRoutes['NearbyAvailability'] };
+}
+
+export function NearbyAvailabilityScreen({ route }: Props) {
   const { title, upc, image } = route.params.item;
   const ownStore = useSelector(getUserSite);
   const place = useSelector(getPlaceName);

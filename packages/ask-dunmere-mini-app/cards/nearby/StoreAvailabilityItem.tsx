@@ -12,7 +12,8 @@ import { dataOf } from '../../services/client';
 import { VelmoraApi } from '../../services/VelmoraApi';
 import { Colors, layout, Metrics } from '../../theme';
 
-const getItemAvailability = (storeNbr: number, upc?: string) => dataOf(VelmoraApi.getItemInventory(storeNbr, upc));
+const getItemAvailability = (storeNbr: number, upc?: string) =>
+  dataOf(VelmoraApi.getItemInventory(storeNbr, upc));
 
 function Stock({ inventory, retailPrice, itemSalesFloorLocations }: ItemAvailability) {
   const onHand = inventory?.onHandQuantity;
@@ -43,7 +44,11 @@ export function StoreAvailabilityItem({ storeNbr, upc, index, ...store }: Props)
     <View style={[layout.block, layout.ruleBelow, layout.stack]}>
       <View style={[layout.row, { alignItems: 'flex-start' }]}>
         <View style={{ flex: 2 }}>
-          <Text testID={`NearbyStoreNumber-${index}`} bold numberOfLines={2}>{`${store.storeType} #${storeNbr}`}</Text>
+          <Text
+            testID={`NearbyStoreNumber-${index}`}
+            bold
+            numberOfLines={2}
+          >{`${store.storeType} #${storeNbr}`}</Text>
           <Text testID={`NearbyStoreAddress-${index}`}>{store.storeAddress}</Text>
           <Text testID={`NearbyStoreDistance-${index}`}>{store.distanceInMiles}</Text>
         </View>

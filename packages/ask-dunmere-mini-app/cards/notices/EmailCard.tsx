@@ -29,12 +29,21 @@ export function EmailCard({ message }: CardProps<{ readonly data: readonly Folde
       <ChatCard.Header
         title="Email"
         headerRight={
-          <IconButton icon="ExternalLinkIcon" accessibilityLabel="Open email" style={{ margin: -Metrics.margins.medium }} onPress={openMail} />
+          <IconButton
+            icon="ExternalLinkIcon"
+            accessibilityLabel="Open email"
+            style={{ margin: -Metrics.margins.medium }}
+            onPress={openMail}
+          />
         }
       />
       <Rows of={message.data}>
         {({ label, count }, { isLast }) => (
-          <ListItem title={`${count} ${label}`} titleStyle={label.toLowerCase() === 'new' && count > 0 && boldTitle} bordered={!isLast} />
+          <ListItem
+            title={`${count} ${label}`}
+            titleStyle={label.toLowerCase() === 'new' && count > 0 && boldTitle}
+            bordered={!isLast}
+          />
         )}
       </Rows>
     </ChatCard>

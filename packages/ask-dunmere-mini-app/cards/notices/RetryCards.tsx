@@ -4,7 +4,11 @@ import { ChatMessageTypes } from '../../model/messageTypes';
 import { ChatActions } from '../../state/chat';
 import { useTexts } from '../../texts';
 
-function RetryCard({ testID, action, ...header }: Readonly<Record<'testID' | 'title' | 'subTitle' | 'action', string>>) {
+function RetryCard({
+  testID,
+  action,
+  ...header
+}: Readonly<Record<'testID' | 'title' | 'subTitle' | 'action', string>>) {
   const dispatch = useDispatch();
   const retry = { title: action, link: true, onPress: () => dispatch(ChatActions.retryLastUserMessage()) };
   return (

@@ -36,7 +36,9 @@ function AssociateTalkList({ associates = [] }: { readonly associates?: readonly
       key={userId}
       title={fullName}
       titleStyle={boldTitle}
-      itemLeft={<ClockedInIndicator presence={clockedIn ? PresenceTypes.ClockedIn : PresenceTypes.ClockedOut} />}
+      itemLeft={
+        <ClockedInIndicator presence={clockedIn ? PresenceTypes.ClockedIn : PresenceTypes.ClockedOut} />
+      }
       bordered
     >
       <Text size="small">{jobDesc}</Text>
@@ -67,9 +69,17 @@ export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallIn
       <Rows of={replacements}>
         {({ jobReplacementRole: role, associates }) => (
           <>
-            <Text role="heading" bold size="regular" style={styles.heading}>{`Find additional ${role} support`}</Text>
+            <Text
+              role="heading"
+              bold
+              size="regular"
+              style={styles.heading}
+            >{`Find additional ${role} support`}</Text>
             <ChatCard>
-              <ChatCard.Header title={`Secondary ${role} availability`} subTitle={`From ${callIn.schedule}`} />
+              <ChatCard.Header
+                title={`Secondary ${role} availability`}
+                subTitle={`From ${callIn.schedule}`}
+              />
               <ChatCard.Body>
                 <AssociateTalkList associates={associates} />
               </ChatCard.Body>

@@ -26,7 +26,9 @@ export function OccurrenceList({ message }: CardProps<Occurrences>) {
             <ListItem
               title={assocName}
               subTitle={jobTitle}
-              itemRight={<Badge circle value={totalPoints} containerStyle={{ backgroundColor: Colors.redDE }} />}
+              itemRight={
+                <Badge circle value={totalPoints} containerStyle={{ backgroundColor: Colors.redDE }} />
+              }
               bordered={!isLast}
             />
           )}

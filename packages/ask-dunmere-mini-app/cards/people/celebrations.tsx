@@ -74,7 +74,9 @@ export function AnniversaryList({ message }: CardProps<{ readonly data: Celebrat
         <ListItem
           {...rowOf(person)}
           subTitle={`Hire Date: ${person.date}`}
-          itemRight={<Badge value={person.length} containerStyle={styles.years} textStyle={styles.yearsText} />}
+          itemRight={
+            <Badge value={person.length} containerStyle={styles.years} textStyle={styles.yearsText} />
+          }
           bordered={!isLast}
         />
       )}

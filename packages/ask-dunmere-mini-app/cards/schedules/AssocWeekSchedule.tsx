@@ -5,7 +5,14 @@ import { AlternatingColorList, type DataPoint } from '../../components/Alternati
 import { ChatCard } from '../../components/ChatCard';
 import { Text } from '../../components/Text';
 import { NOT_AVAILABLE } from '../../format/numbers';
-import { formatDate, getDateRangeString, getOtherDayMultiShiftText, isAbsent, isOffDuty, isToday } from '../../format/shifts';
+import {
+  formatDate,
+  getDateRangeString,
+  getOtherDayMultiShiftText,
+  isAbsent,
+  isOffDuty,
+  isToday,
+} from '../../format/shifts';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import type { ShiftLine } from '../../model/people';
@@ -56,7 +63,11 @@ function OvertimeSection({ query }: { readonly query: string }) {
 
 function toRow({ date, shifts, presence }: Day): DataPoint {
   const look = isToday(date) ? styles.today : styles.otherDay;
-  const row = { label: `${formatDate(date)} ${isToday(date) ? '(Today)' : ''}`, labelStyle: look, valueStyle: look };
+  const row = {
+    label: `${formatDate(date)} ${isToday(date) ? '(Today)' : ''}`,
+    labelStyle: look,
+    valueStyle: look,
+  };
   if (isOffDuty(shifts)) return { ...row, value: 'Off' };
   if (isAbsent(presence)) return { ...row, value: 'Absent', valueStyle: styles.absent };
   return { ...row, value: getOtherDayMultiShiftText(shifts) };

@@ -33,7 +33,11 @@ const renderRow = ({ assocName, presence, startTime, endTime }: AssociateShift) 
       {presence ? <ClockedInIndicator presence={presence} /> : null}
       <Text style={layout.fill}>{assocName}</Text>
     </View>
-    {isAbsent(presence) ? <Text color={Colors.redDE}>Absent</Text> : <Text>{timeSpan(startTime, endTime)}</Text>}
+    {isAbsent(presence) ? (
+      <Text color={Colors.redDE}>Absent</Text>
+    ) : (
+      <Text>{timeSpan(startTime, endTime)}</Text>
+    )}
   </>
 );
 
@@ -54,7 +58,9 @@ export function DeptSingleDaySchedule({ message: day }: CardProps<DepartmentDay>
       </ChatCard.Body>
       {day.showNextDayDeptSchedule ? (
         <ChatCard.Footer bordered>
-          <ChatCard.FooterActions actions={[{ title: "View tomorrow's schedule", link: true, onPress: showTomorrow }]} />
+          <ChatCard.FooterActions
+            actions={[{ title: "View tomorrow's schedule", link: true, onPress: showTomorrow }]}
+          />
         </ChatCard.Footer>
       ) : null}
     </ChatCard>

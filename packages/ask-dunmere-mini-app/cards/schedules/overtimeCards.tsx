@@ -20,7 +20,9 @@ interface OvertimeDetail {
   readonly dataPoints?: readonly { title: string; value: string | number; highlight?: boolean }[];
 }
 
-export function OvertimeDetailCard({ message: { title, timeFrame, dates, self, dataPoints } }: CardProps<OvertimeDetail>) {
+export function OvertimeDetailCard({
+  message: { title, timeFrame, dates, self, dataPoints },
+}: CardProps<OvertimeDetail>) {
   return (
     <ChatCard testID="OvertimeDetailCard">
       <ChatCard.Header title={title} />
@@ -72,7 +74,11 @@ export const OvertimeRow = ({ name, role, hours, active }: OvertimeList['associa
 );
 
 export function OvertimeListCard({ message: list }: CardProps<OvertimeList>) {
-  const viewAll = { title: `View all ${list.title}`, detail: true, onPress: () => navigate('OvertimeList', list) };
+  const viewAll = {
+    title: `View all ${list.title}`,
+    detail: true,
+    onPress: () => navigate('OvertimeList', list),
+  };
   return (
     <ChatCard testID="OvertimeListCard">
       <ChatCard.Header
@@ -88,7 +94,7 @@ export function OvertimeListCard({ message: list }: CardProps<OvertimeList>) {
         </Text>
         <AlternatingColorList
           data={list.associates.slice(0, MOST_SHOWN)}
-          renderRowContent={associate => <OvertimeRow {...associate} role={undefined} />}
+          renderRowContent={({ role: _role, ...associate }) => <OvertimeRow {...associate} />}
         />
       </ChatCard.Body>
       {list.associates.length > MOST_SHOWN && (

@@ -11,7 +11,7 @@ import { ChatActions } from '../../state/chat';
 interface Colleague extends Pick<PttAssociate, 'userId' | 'qin' | 'clockedIn'> {
   readonly fullName: string;
   readonly jobDesc: string;
-  readonly imPresence?: { status: PttAssociate['essentialData']['imStatus']; groups: PttAssociate['groups'] };
+  readonly imPresence?: { readonly status?: string; readonly groups?: readonly number[] };
 }
 
 interface Talk {
@@ -23,7 +23,14 @@ interface Talk {
   readonly conversationOver?: boolean;
 }
 
-const toPttAssociate = ({ userId, qin, clockedIn, fullName, jobDesc, imPresence }: Colleague): PttAssociate => ({
+const toPttAssociate = ({
+  userId,
+  qin,
+  clockedIn,
+  fullName,
+  jobDesc,
+  imPresence,
+}: Colleague): PttAssociate => ({
   userId,
   qin,
   clockedIn,
@@ -63,8 +70,16 @@ export function PushToTalk({ message: { id, type, associate, group, conversation
 
   return (
     <>
-      <SystemMessage message={{ displayText: isEnabled ? whenEnabled : 'Sorry. This is not available yet.' }} />
-      {isLeaveGroup ? talkCard : <ChatCard testID="PushToTalkCard" noPadding style={{ overflow: 'hidden' }}>{talkCard}</ChatCard>}
+      <SystemMessage
+        message={{ displayText: isEnabled ? whenEnabled : 'Sorry. This is not available yet.' }}
+      />
+      {isLeaveGroup ? (
+        talkCard
+      ) : (
+        <ChatCard testID="PushToTalkCard" noPadding style={{ overflow: 'hidden' }}>
+          {talkCard}
+        </ChatCard>
+      )}
     </>
   );
 }

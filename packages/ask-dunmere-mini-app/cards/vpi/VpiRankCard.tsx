@@ -40,7 +40,9 @@ function Facts({ points, margin, monthName, quantityTy, quantityLy, ...vpi }: Vp
     <View style={layout.fill}>
       {showsPoints && <Points label="Points:" points={points} />}
       <Fact label="On Hand">{vpi.currentOnHand}</Fact>
-      {!showsPoints && isZeroOrTruthy(margin) && <Fact label="Margin">{`${Number(Number(margin).toFixed(1))}%`}</Fact>}
+      {!showsPoints && isZeroOrTruthy(margin) && (
+        <Fact label="Margin">{`${Number(Number(margin).toFixed(1))}%`}</Fact>
+      )}
       {monthName ? (
         <Fact label={`${monthName} LY Qty Sold`}>{quantityLy}</Fact>
       ) : (
@@ -61,7 +63,13 @@ function Problem({ errorMessage, infoMessage, isValid }: Vpi) {
             testID="infoButton"
             role="link"
             style={styles.learnMore}
-            onPress={() => showAlertDialog({ title: 'Ineligible VPI Items', message: infoMessage, buttons: [{ text: 'OK' }] })}
+            onPress={() =>
+              showAlertDialog({
+                title: 'Ineligible VPI Items',
+                message: infoMessage,
+                buttons: [{ text: 'OK' }],
+              })
+            }
           >
             {' Learn More'}
           </PlainText>

@@ -29,7 +29,12 @@ export function VpiSuggestedList({ message }: CardProps<{ readonly items?: reado
             style={{ width: 310 }}
             onPress={() => send(`Set VPI to ${item.itemNbr}`, ChatSourceTypes.SUGGESTION)}
           >
-            <ChatCard.Header title={item.itemDescription} headerCallout={item.price} calloutUnits={`/${item.uom ?? 'ea'}`} style={{ flexGrow: 1 }} />
+            <ChatCard.Header
+              title={item.itemDescription}
+              headerCallout={item.price}
+              calloutUnits={`/${item.uom ?? 'ea'}`}
+              style={{ flexGrow: 1 }}
+            />
             <ChatCard.Body style={layout.row}>
               <VpiImage url={item.imageUrl} size={64} />
               <View style={layout.fill}>

@@ -14,11 +14,23 @@ interface Leaderboard {
   readonly subTitle?: string;
   readonly amountToShow?: number;
   readonly viewMoreActionText?: string;
-  readonly data?: readonly { rank: number | string; name?: string; description?: string; imageUrl?: string; points?: number }[];
+  readonly data?: readonly {
+    rank: number | string;
+    name?: string;
+    description?: string;
+    imageUrl?: string;
+    points?: number;
+  }[];
 }
 
 export function VpiTop10({ message }: CardProps<Leaderboard>) {
-  const { title, subTitle, data = [], amountToShow = 10, viewMoreActionText = 'View full leaderboard' } = message;
+  const {
+    title,
+    subTitle,
+    data = [],
+    amountToShow = 10,
+    viewMoreActionText = 'View full leaderboard',
+  } = message;
   const [count, setCount] = useState(amountToShow);
   const viewMore = { title: viewMoreActionText, detail: true, onPress: () => setCount(data.length) };
   return (
@@ -38,7 +50,9 @@ export function VpiTop10({ message }: CardProps<Leaderboard>) {
           </RankedRow>
         )}
       </Rows>
-      {data.length > count && <ChatCard.FooterActions actions={[viewMore]} style={[layout.ruleAbove, layout.padded]} />}
+      {data.length > count && (
+        <ChatCard.FooterActions actions={[viewMore]} style={[layout.ruleAbove, layout.padded]} />
+      )}
     </ChatCard>
   );
 }

@@ -9,7 +9,11 @@ import { Colors, layout, Metrics } from '../../theme';
 /** The service names its pictures by plain HTTP, which phones refuse to load. */
 export const VpiImage = ({ url, size }: { readonly url?: string; readonly size: number }) => (
   <View style={[layout.boxed, !url && { backgroundColor: Colors.grayE6E }]}>
-    {url ? <Picture uri={url.replace(/^http:/, 'https:')} size={size} /> : <View style={{ width: size, height: size }} />}
+    {url ? (
+      <Picture uri={url.replace(/^http:/, 'https:')} size={size} />
+    ) : (
+      <View style={{ width: size, height: size }} />
+    )}
   </View>
 );
 

@@ -27,11 +27,24 @@ interface Props {
 }
 
 const CloseControl = ({ onPress }: { onPress(): void }) => (
-  <IconButton testID="videoClose" icon="CloseIcon" color={Colors.white} accessibilityLabel="Close video" onPress={onPress} />
+  <IconButton
+    testID="videoClose"
+    icon="CloseIcon"
+    color={Colors.white}
+    accessibilityLabel="Close video"
+    onPress={onPress}
+  />
 );
 
 const PlayControl = ({ paused, onPress }: { readonly paused: boolean; onPress(): void }) => (
-  <IconButton icon={paused ? 'play-arrow' : 'pause'} size={Metrics.icons.xl} color={Colors.white} accessibilityLabel={paused ? 'Play' : 'Pause'} style={styles.play} onPress={onPress} />
+  <IconButton
+    icon={paused ? 'play-arrow' : 'pause'}
+    size={Metrics.icons.xl}
+    color={Colors.white}
+    accessibilityLabel={paused ? 'Play' : 'Pause'}
+    style={styles.play}
+    onPress={onPress}
+  />
 );
 
 const ErrorControl = () => (
@@ -82,12 +95,19 @@ export function ControlOverlay({ title, paused, loading, error, children, ...pro
     <View style={styles.player}>
       <StatusBar hidden />
       {children}
-      <Pressable testID="videoSurface" accessibilityLabel="Show or hide the controls" style={StyleSheet.absoluteFill} onPress={onTap} />
+      <Pressable
+        testID="videoSurface"
+        accessibilityLabel="Show or hide the controls"
+        style={StyleSheet.absoluteFill}
+        onPress={onTap}
+      />
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity }]} />
       <View style={[StyleSheet.absoluteFill, layout.centered, layout.stack, styles.untouchable]}>
         {loading ? <Spinner color={Colors.white} /> : error && <ErrorControl />}
       </View>
-      <Animated.View style={[StyleSheet.absoluteFill, isVisible ? styles.touchable : styles.untouchable, { opacity }]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, isVisible ? styles.touchable : styles.untouchable, { opacity }]}
+      >
         <SafeAreaView style={[styles.controls, isVisible && styles.touchable]}>
           <View style={[layout.row, styles.top]}>
             <Text bold size="regular" numberOfLines={1} color={Colors.white} style={layout.fill}>
@@ -96,7 +116,12 @@ export function ControlOverlay({ title, paused, loading, error, children, ...pro
             <CloseControl onPress={props.onClose} />
           </View>
           {!loading && !error && <PlayControl paused={paused} onPress={togglePlayback} />}
-          <Seekbar currentTime={props.currentTime} duration={props.duration} onSeekStart={() => setControls({ visible: true, held: true })} onSeek={onSeek} />
+          <Seekbar
+            currentTime={props.currentTime}
+            duration={props.duration}
+            onSeekStart={() => setControls({ visible: true, held: true })}
+            onSeek={onSeek}
+          />
         </SafeAreaView>
       </Animated.View>
     </View>

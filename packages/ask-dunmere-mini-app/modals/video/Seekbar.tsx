@@ -23,8 +23,15 @@ interface Props {
 
 export function Seekbar({ currentTime, duration, onSeekStart, onSeek }: Props) {
   const [width, setWidth] = useState(0);
-  const [drag, setDrag] = useState<{ readonly startTime: number; readonly startX: number; readonly x: number }>();
-  const time = within(drag ? drag.startTime + (duration * (drag.x - drag.startX)) / width : currentTime, duration);
+  const [drag, setDrag] = useState<{
+    readonly startTime: number;
+    readonly startX: number;
+    readonly x: number;
+  }>();
+  const time = within(
+    drag ? drag.startTime + (duration * (drag.x - drag.startX)) / width : currentTime,
+    duration,
+  );
   const position = within((width * time) / duration, width);
 
   function grab({ nativeEvent: { pageX } }: GestureResponderEvent) {
@@ -43,7 +50,11 @@ export function Seekbar({ currentTime, duration, onSeekStart, onSeek }: Props) {
         {formatTime(time, duration)}
         <Text color={Colors.grayC3}>{` / ${formatTime(duration, duration)}`}</Text>
       </Text>
-      <View testID="trackView" style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View
+        testID="trackView"
+        style={styles.track}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
         <View style={styles.line}>
           <View style={[styles.fill, { width: position }]} />
         </View>

@@ -11,7 +11,13 @@ export function VideoPlayer({ route: { params } }: ScreenProps<'VideoPlayer'>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const video = useRef<VideoHandle>(null);
-  const [state, setState] = useState({ loading: true, paused: false, error: false, duration: 0, currentTime: 0 });
+  const [state, setState] = useState({
+    loading: true,
+    paused: false,
+    error: false,
+    duration: 0,
+    currentTime: 0,
+  });
   const change = (fields: Partial<typeof state>) => setState(old => ({ ...old, ...fields }));
 
   function setPaused(paused: boolean) {
@@ -40,7 +46,14 @@ export function VideoPlayer({ route: { params } }: ScreenProps<'VideoPlayer'>) {
       accessibilityLabel={params.title}
       onRequestClose={onClose}
     >
-      <ControlOverlay {...state} title={params.title} onPause={() => setPaused(true)} onPlay={() => setPaused(false)} onSeek={onSeek} onClose={onClose}>
+      <ControlOverlay
+        {...state}
+        title={params.title}
+        onPause={() => setPaused(true)}
+        onPlay={() => setPaused(false)}
+        onSeek={onSeek}
+        onClose={onClose}
+      >
         <Video
           ref={video}
           testID="video"

@@ -33,7 +33,9 @@ function LocationBox<Entry>({ title, entries, whenNone, renderEntry }: BoxProps<
           </Text>
         )}
       </View>
-      <Rows of={entries}>{entry => <View style={[layout.ruleAbove, styles.line]}>{renderEntry(entry)}</View>}</Rows>
+      <Rows of={entries}>
+        {entry => <View style={[layout.ruleAbove, styles.line]}>{renderEntry(entry)}</View>}
+      </Rows>
     </View>
   );
 }
@@ -42,21 +44,37 @@ const renderLocation = ({ aisleLocation, modulars }: ItemLocation) => (
   <View style={layout.spread}>
     <Text bold>{aisleLocation}</Text>
     <View style={[layout.end, layout.stack]}>
-      <Rows of={[...(modulars ?? [])].sort()}>{position => <Text>Position: {position || NOT_AVAILABLE}</Text>}</Rows>
+      <Rows of={[...(modulars ?? [])].sort()}>
+        {position => <Text>Position: {position || NOT_AVAILABLE}</Text>}
+      </Rows>
     </View>
   </View>
 );
 
 const SalesFloorSection = ({ locations }: { readonly locations: readonly ItemLocation[] }) => (
-  <LocationBox title="Modular locations" whenNone="No modular locations found" entries={locations} renderEntry={renderLocation} />
+  <LocationBox
+    title="Modular locations"
+    whenNone="No modular locations found"
+    entries={locations}
+    renderEntry={renderLocation}
+  />
 );
 
 const BackroomSection = ({ locations }: { readonly locations: readonly string[] }) => (
-  <LocationBox title="Backroom locations" whenNone="No bin locations assigned" entries={locations} renderEntry={bin => <Text bold>{bin}</Text>} />
+  <LocationBox
+    title="Backroom locations"
+    whenNone="No bin locations assigned"
+    entries={locations}
+    renderEntry={bin => <Text bold>{bin}</Text>}
+  />
 );
 
 const MoreInfoSection = ({ onPress }: { onPress(): void }) => (
-  <Touchable onPress={onPress} style={[layout.row, layout.boxed, styles.box, styles.line]} pressedStyle={layout.pressed}>
+  <Touchable
+    onPress={onPress}
+    style={[layout.row, layout.boxed, styles.box, styles.line]}
+    pressedStyle={layout.pressed}
+  >
     <View style={layout.fill}>
       <Text bold>Need more info?</Text>
       <Text>View on hands, shelf caps, sales/replenishment history and print labels.</Text>
@@ -87,9 +105,25 @@ export function InventorySection({ item }: { readonly item: LookupItem }) {
         </TextButton>
       </View>
       <View style={layout.row}>
-        <Quantity label="On hand" count={onHandQuantity} color={onHandColor(onHandQuantity)} inDoubt={inDoubt} />
-        <Quantity ruled label="Sales floor" count={salesFloorQuantity} color={shareColor(salesFloorQuantity)} inDoubt={inDoubt} />
-        <Quantity label="Backroom" count={backRoomQuantity} color={shareColor(backRoomQuantity)} inDoubt={inDoubt} />
+        <Quantity
+          label="On hand"
+          count={onHandQuantity}
+          color={onHandColor(onHandQuantity)}
+          inDoubt={inDoubt}
+        />
+        <Quantity
+          ruled
+          label="Sales floor"
+          count={salesFloorQuantity}
+          color={shareColor(salesFloorQuantity)}
+          inDoubt={inDoubt}
+        />
+        <Quantity
+          label="Backroom"
+          count={backRoomQuantity}
+          color={shareColor(backRoomQuantity)}
+          inDoubt={inDoubt}
+        />
       </View>
       <SalesFloorSection locations={item.itemSalesFloorLocations ?? []} />
       <BackroomSection locations={item.itemBackroomLocations ?? []} />

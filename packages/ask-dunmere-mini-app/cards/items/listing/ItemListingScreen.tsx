@@ -36,7 +36,9 @@ export function ItemListingScreen({ route: { params } }: ScreenProps<'ItemListin
       navigationState={{ index, routes }}
       initialLayout={{ width }}
       commonOptions={{ label: renderTabLabel }}
-      renderScene={({ route }) => (route.key === 'store' ? <StoreView {...params} /> : <OnlineView {...params} />)}
+      renderScene={({ route }) =>
+        route.key === 'store' ? <StoreView {...params} /> : <OnlineView {...params} />
+      }
       renderTabBar={bar => <TabBar {...bar} style={styles.bar} indicatorStyle={styles.indicator} />}
       onIndexChange={onIndexChange}
     />

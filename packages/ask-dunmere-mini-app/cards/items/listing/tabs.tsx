@@ -67,10 +67,17 @@ export function OnlineView(listing: Listing) {
       shown={pages.items}
       count={listing.totalOnlineGm}
       renderCard={(item, index) => (
-        <ItemCard item={{ ...item, domainBuyCode: 'ONLINE_ONLY' }} showBadges={false} testID={`OnlineView-${index}`} />
+        <ItemCard
+          item={{ ...item, domainBuyCode: 'ONLINE_ONLY' }}
+          showBadges={false}
+          testID={`OnlineView-${index}`}
+        />
       )}
     />
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 175 }, notFound: { marginTop: 2 * Metrics.margins.listBottom } });
+const styles = StyleSheet.create({
+  map: { height: 175 },
+  notFound: { marginTop: 2 * Metrics.margins.listBottom },
+});

@@ -4,7 +4,9 @@ import { VelmoraApi } from '../../../services/VelmoraApi';
 
 const DEBOUNCE_MS = 200;
 
-type ReadPage = (page: ItemPage) => readonly [items: readonly LookupItem[] | undefined, nextPage: string | undefined];
+type ReadPage = (
+  page: ItemPage,
+) => readonly [items: readonly LookupItem[] | undefined, nextPage: string | undefined];
 
 /** The items of one tab: those of the answer, and then page after page. A page that failed is asked for again. */
 export function usePagedItems(first: ItemPage, readPage: ReadPage) {
