@@ -1,4 +1,5 @@
-import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import type { ItemAnswer, LookupItem } from './model/items';
 import type { ModStatusGroup, ModularEntry } from './model/modulars';
 import type { CallIn, OvertimeList } from './model/people';
@@ -57,11 +58,8 @@ export type ModalRoutes = {
   ScanModal: undefined;
 };
 
-type AllRoutes = MainRoutes & ModalRoutes;
-
-export interface ScreenProps<Name extends keyof AllRoutes> {
-  readonly route: RouteProp<AllRoutes, Name>;
-}
+export type ScreenProps<Name extends keyof MainRoutes> = StackScreenProps<MainRoutes, Name>;
+export type ModalProps<Name extends keyof ModalRoutes> = StackScreenProps<ModalRoutes, Name>;
 
 declare module '@velmora/shared-navigation' {
   interface Routes extends MainRoutes, ModalRoutes {}

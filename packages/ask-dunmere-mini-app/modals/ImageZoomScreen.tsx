@@ -1,14 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { Spinner } from '@velmora/xnr-shared-components/indicators';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Dialog } from '../components/Dialog';
 import { Text } from '../components/Text';
-import type { ScreenProps } from '../routes';
+import type { ModalProps } from '../routes';
 import { layout } from '../theme';
 
-export function ImageZoomScreen({ route: { params } }: ScreenProps<'ImageZoom'>) {
-  const navigation = useNavigation();
+export function ImageZoomScreen({ navigation, route: { params } }: ModalProps<'ImageZoom'>) {
   const [isLoading, setLoading] = useState(true);
   return (
     // A blank title gives the close button its row.

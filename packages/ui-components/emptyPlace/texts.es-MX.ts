@@ -3,7 +3,6 @@ export default {
   impersonationMode: 'Modo de suplantación',
   names: {
     approvals: 'Aprobaciones de gerencia',
-    assistant: 'Ask Dunmere',
     celebrations: 'Celebraciones',
     dashboard: 'Panel de la tienda',
     exceptions: 'Vantra',

@@ -5,7 +5,6 @@ export const enUS = {
   impersonationMode: 'Impersonation mode',
   names: {
     approvals: 'Manager Approvals',
-    assistant: 'Ask Dunmere',
     celebrations: 'Celebrations',
     dashboard: 'Store dashboard',
     exceptions: 'Vantra',

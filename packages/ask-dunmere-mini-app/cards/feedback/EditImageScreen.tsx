@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { setting } from '@velmora/env';
 import { capture } from '@velmora/platform/capture';
 import { DrawingCanvas, type DrawingHandle } from '@velmora/platform/drawing';
@@ -32,8 +31,7 @@ const ToggleColor = ({ name, color, selected, onPress }: ToggleColorProps) => (
   </Touchable>
 );
 
-export function EditImageScreen({ route: { params } }: ScreenProps<'EditImage'>) {
-  const navigation = useNavigation();
+export function EditImageScreen({ navigation, route: { params } }: ScreenProps<'EditImage'>) {
   const canvas = useRef<DrawingHandle>(null);
   const [color, setColor] = useState<string>(Colors.drawing.red);
   const [hasStrokes, setHasStrokes] = useState(false);
@@ -42,7 +40,7 @@ export function EditImageScreen({ route: { params } }: ScreenProps<'EditImage'>)
 
   function handOver(editedScreenshot: string) {
     if (!navigation.isFocused()) return capture.release(editedScreenshot);
-    navigation.dispatch(StackActions.popTo('responseFeedback', { editedScreenshot }, { merge: true }));
+    navigation.popTo('responseFeedback', { editedScreenshot }, { merge: true });
   }
 
   function save() {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { alerts } from '@velmora/platform/alerts';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
@@ -20,9 +19,8 @@ import { SelectBox } from './SelectBox';
 const tellFailure = () =>
   alerts.alert('Printing failed', 'The printer did not confirm your documents. Check it, then try again.');
 
-export function ModPdfPrintScreen({ route }: ScreenProps<'ModPdfPrintScreen'>) {
+export function ModPdfPrintScreen({ navigation, route }: ScreenProps<'ModPdfPrintScreen'>) {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const storeNbr = useSelector(getUserSite);
   const printers = useSelector(ModPrintSelectors.getPrinters);
   const fetching = useSelector(ModPrintSelectors.getIsFetchingPrinters);

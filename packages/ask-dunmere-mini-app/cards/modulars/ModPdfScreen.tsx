@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useSelector } from '@velmora/global-store';
 import { PdfViewer } from '@velmora/platform/pdf';
 import { navigate } from '@velmora/shared-navigation';
@@ -44,9 +43,8 @@ function SentToast() {
   );
 }
 
-export function ModPdfScreen({ route: { params } }: ScreenProps<'ModPdfScreen'>) {
+export function ModPdfScreen({ navigation, route: { params } }: ScreenProps<'ModPdfScreen'>) {
   const { planogramId } = params;
-  const navigation = useNavigation();
   const stream = useSelector(NetworkSelectors.getRouteConfig)['assistant/stream'];
   const { width, height } = useWindowDimensions();
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();

@@ -1,14 +1,13 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { Video, type VideoHandle } from '@velmora/platform/video';
 import { ModalWindow } from '@velmora/xnr-shared-components/ModalWindow';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { ScreenProps } from '../../routes';
+import type { ModalProps } from '../../routes';
 import { logTelemtetryEvent } from '../../services/reporting';
 import { ControlOverlay } from './ControlOverlay';
 
-export function VideoPlayer({ route: { params } }: ScreenProps<'VideoPlayer'>) {
-  const navigation = useNavigation();
+export function VideoPlayer({ navigation, route: { params } }: ModalProps<'VideoPlayer'>) {
   const isFocused = useIsFocused();
   const video = useRef<VideoHandle>(null);
   const [state, setState] = useState({
