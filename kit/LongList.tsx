@@ -33,7 +33,7 @@ const Row = memo(function Row({ number }: { readonly number: number }) {
 const renderRow: ListRenderItem<number> = ({ item }) => <Row number={item} />;
 const layoutOf = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
-/** How a long list is built: rows of a known height that draw again only when they change, a few at a time. */
+/** How a long list is built: rows of a known height that render again only when they change, a few at a time. */
 export const LongList = () => (
   <FlatList
     role="main"

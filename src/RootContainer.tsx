@@ -21,14 +21,14 @@ onImport();
 // The browser's tab keeps the app's name, where the navigator would write that of each route.
 const documentTitle = { enabled: false };
 
-// Without them nothing is drawn until the insets have been measured. A browser tells none beforehand.
+// Without them nothing is rendered until the insets have been measured. A browser tells none beforehand.
 const initialMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
 export function RootContainer() {
-  // Within the first drawing: just after it, the sign-in screen takes the splash down unless a user is being looked for.
+  // Within the first render: just after it, the sign-in screen takes the splash down unless a user is being looked for.
   useLayoutEffect(() => {
     getStore().dispatch(StartupActionCreators.startup());
   }, []);

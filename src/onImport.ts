@@ -16,7 +16,7 @@ import { initTermsOfUseSagas } from './termsOfUse/termsOfUseWorkflows';
 import { initAppVersions, initUpdateCheck } from './updates';
 import { initWhatsNew } from './whatsNew';
 
-/** Adds the core's slices and starts its workflows, once, before anything is drawn. The order matters. */
+/** Adds the core's slices and starts its workflows, once, before anything is rendered. The order matters. */
 export function onImport() {
   addSSOListeners();
   initEnv();

@@ -18,7 +18,7 @@ const { flags, badges, tags } = BaseTheme.flags.flags;
 // Their ink has a contrast under 4.5:1: enough for an icon, not for small text.
 const TOO_PALE_FOR_TEXT = ['secondaryGlimmet', 'tertiaryGlimmet'];
 
-/** Most of the flags theme has no component of its own, so its parts are drawn directly. */
+/** Most of the flags theme has no component of its own, so its parts are rendered directly. */
 function Swatch({ component, variant }: { readonly component: string; readonly variant: string }) {
   const theme = useTheme(BaseTheme.flags, 'flags', component, variant);
   const pale = TOO_PALE_FOR_TEXT.includes(variant);

@@ -1,4 +1,4 @@
-// The door of the start-up: it loads the rest of the package only when there is something to restore.
+// The entry point of the start-up: it loads the rest of the package only when there is something to restore.
 import { errorMessage } from '@velmora/logger';
 import { logger } from './services/reporting';
 import { readImpersonatedUser, readSession } from './services/storedImpersonation';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-// Only Expo's runtime, which loads late code: its front door would add the bridge to native modules to the start.
+// Only Expo's runtime, which loads lazy chunks: its main entry point would add the bridge to native modules to the start.
 require('expo/src/Expo.fx');
 
 export function registerRoot(appName: string, Root: ComponentType) {

@@ -1,2 +1,2 @@
-// Lists on phones draw ahead by themselves.
+// Lists on phones render ahead by themselves.
 export {};

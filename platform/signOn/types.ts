@@ -64,7 +64,7 @@ export interface SSOEventEmitter {
   addListener(stream: 'ssoUserAuthentication', listener: (event: SSOEvent) => void): { remove(): void };
 }
 
-/** Exported as `sitePrompt`: the shell draws the question of `promptUserForSite` in the app's look and language. */
+/** Exported as `sitePrompt`: the shell renders the question of `promptUserForSite` in the app's look and language. */
 export interface SitePrompt {
   isOpen(): boolean;
   /** Returns the way to stop. */

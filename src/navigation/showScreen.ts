@@ -17,7 +17,7 @@ export function* openScreen(name: LazyRoute, params?: object) {
   navigateByName(name, params);
 }
 
-/** The root navigator changes its routes when it next draws, some time after the state that decides them. */
+/** The root navigator changes its routes when it next renders, some time after the state that decides them. */
 export function waitForRoute(name: RootRoute) {
   const { ref } = navContainerProps;
   return new Promise<void>(resolve => {

@@ -43,7 +43,7 @@ function startSignIn(entrance: Entrance) {
 }
 
 async function hideSplashIfNeeded() {
-  // Lets what is under way settle: the search for a remembered user begins only after the first drawing.
+  // Lets what is under way settle: the search for a remembered user begins only after the first render.
   await Promise.resolve();
   if (getShouldHideSplashOnAuth(getStore().getState())) hideSplashScreen();
 }

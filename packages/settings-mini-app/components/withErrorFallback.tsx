@@ -9,7 +9,7 @@ function ErrorFallback() {
   return <WarningMessage msg={t('common.errorFallback')} iconSize={24} />;
 }
 
-/** A screen that cannot be drawn says so and is reported; the rest of the app goes on. */
+/** A screen that cannot be rendered says so and is reported; the rest of the app goes on. */
 export function withErrorFallback(
   Screen: ComponentType,
   report: { readonly event: string; readonly log?: string },

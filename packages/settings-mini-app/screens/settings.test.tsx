@@ -123,7 +123,7 @@ test('a failed read of the versions shows the warning, not a spinner for ever', 
   expect(screen.getByText(/versions is currently unavailable/)).toBeOnTheScreen();
 });
 
-test('a screen that cannot be drawn says so and is reported', () => {
+test('a screen that cannot be rendered says so and is reported', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const Broken = withErrorFallback(
     () => {

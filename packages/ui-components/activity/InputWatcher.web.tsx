@@ -7,7 +7,7 @@ const INPUT_EVENTS = ['pointerdown', 'keydown', 'wheel'];
 export function InputWatcher({ onInput, ...viewProps }: InputWatcherProps) {
   const noticeInput = useEffectEvent(onInput);
 
-  // On the window, because dialogs are drawn outside this view and keys go to the page while nothing has focus.
+  // On the window, because dialogs are rendered outside this view and keys go to the page while nothing has focus.
   useEffect(() => {
     const listening = new AbortController();
     for (const type of INPUT_EVENTS) {

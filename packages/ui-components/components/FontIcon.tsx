@@ -5,7 +5,7 @@ import { PressArea } from './PressArea';
 export type GlyphName = keyof typeof glyphCodes;
 
 export interface FontIconProps {
-  /** Menus take names from a server; one that the font lacks is drawn as "rectangles". */
+  /** Menus take names from a server; one that the font lacks is rendered as "rectangles". */
   readonly name: GlyphName | (string & {});
   readonly size?: number;
   readonly color?: string;

@@ -24,7 +24,7 @@ interface LayoutProps {
   readonly [kind: string]: unknown;
 }
 
-/** Draws rows of cells that may come from a server, so a kind without a factory is skipped quietly. */
+/** Renders rows of cells that may come from a server, so a kind without a factory is skipped quietly. */
 export function Layout(props: LayoutProps) {
   return (
     <ErrorBoundary errorMessage="error in rendering layout component" testID="layout_testID">

@@ -49,7 +49,7 @@ export interface GlobalNavigationProps {
   readonly onDevelopersOptionClick?: () => void;
 
   // The two-level form only.
-  /** The host app, which may draw its own sub-menu or the entries of it. */
+  /** The host app, which may render its own sub-menu or the entries of it. */
   readonly appId: string;
   readonly subMenuComponent?: (subMenu: readonly GlobalNavMenuItem[]) => ReactNode;
   readonly subMenuItem?: (entry: GlobalNavMenuItem) => ReactNode;

@@ -35,7 +35,7 @@ test.each([
   expect(testID('badge')).toEqual(marks);
 });
 
-// biome-ignore-start lint/correctness/useJsxKeyInIterable: each is drawn alone
+// biome-ignore-start lint/correctness/useJsxKeyInIterable: each is rendered alone
 test.each<[string, ReactElement, string[]]>([
   [
     'a dialog',
@@ -68,4 +68,4 @@ test.each<[string, ReactElement, string[]]>([
     .map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
   expect(spoken).toEqual(labels);
 });
-// biome-ignore-end lint/correctness/useJsxKeyInIterable: each is drawn alone
+// biome-ignore-end lint/correctness/useJsxKeyInIterable: each is rendered alone

@@ -21,7 +21,7 @@ export interface ButtonBaseProps extends Omit<TouchableProps, 'pressedStyle'> {
   readonly allowPressWhileLoading?: boolean;
 }
 
-// A class, because an animation needs an instance to hold on to, and redraws one that is no native view.
+// A class, because an animation needs an instance to hold on to, and re-renders one that is no native view.
 class Tint extends Component<{ readonly style?: StyleProp<PartStyle>; readonly element: ReactElement }> {
   render(): ReactNode {
     const { color, ...style } = StyleSheet.flatten(this.props.style) ?? {};

@@ -83,7 +83,7 @@ test.each([
   expect(screen.getByText('Save')).toHaveStyle({ color: ColorScale.black });
 });
 
-test('an icon button draws no label', () => {
+test('an icon button renders no label', () => {
   render(<IconButton icon={<CloseIcon />}>Close</IconButton>);
   expect(screen.queryByText('Close')).toBeNull();
 });

@@ -8,7 +8,7 @@ const FIRST_STEP = 0.4;
 export function usePress(disabled: boolean) {
   const value = useAnimatedValue(0);
   const [phase, setPhase] = useState<'resting' | 'pressing' | 'released'>('resting');
-  // A disabled button is never told of the release, and an animation that nothing draws stops where it is.
+  // A disabled button is never told of the release, and an animation that nothing renders stops where it is.
   if (disabled && phase !== 'resting') setPhase('resting');
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import { type BarcodeFormat, encodeBarcode, encodeQrCode, pathOf } from './modul
 
 interface CodeProps extends Omit<ViewProps, 'children'> {
   readonly value: string;
-  /** Drawn instead when the value cannot be encoded: a code that scans wrong is worse than none. */
+  /** Rendered instead when the value cannot be encoded: a code that scans wrong is worse than none. */
   readonly fallback?: ReactNode;
 }
 

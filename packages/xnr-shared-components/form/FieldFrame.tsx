@@ -35,7 +35,7 @@ export interface FieldProps {
 
 export interface FieldFrameProps extends FieldProps, Omit<TextInputProps, keyof FieldProps | 'onPress'> {
   readonly type?: 'textField';
-  /** Drawn as if it had the focus. */
+  /** Rendered as if it had the focus. */
   readonly active?: boolean;
   /** Makes the whole field one button that shows `value`, in place of an input. */
   readonly onPress?: () => void;
@@ -71,7 +71,7 @@ function HelperLine({
   );
 }
 
-/** Label, box and helper line: what every field is drawn with. */
+/** Label, box and helper line: what every field is rendered with. */
 export function FieldFrame({
   type = 'textField',
   label,

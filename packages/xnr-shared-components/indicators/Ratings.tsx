@@ -7,7 +7,7 @@ import { Caption } from '../typography/textStyles';
 import { composed } from './theme';
 
 export interface RatingsProps extends ViewProps {
-  /** Stars, drawn to the nearest half. */
+  /** Stars, rendered to the nearest half. */
   readonly value: number;
   /** The number of reviews. */
   readonly count?: number;

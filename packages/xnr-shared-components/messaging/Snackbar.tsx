@@ -15,7 +15,7 @@ export interface SnackbarProps extends ViewProps {
 
 const ONE_LINE = { numberOfLines: 1 };
 
-/** Shows for as long as its owner draws it. */
+/** Shows for as long as its owner renders it. */
 export function Snackbar({ button, style, children, ...others }: SnackbarProps) {
   const theme = useTheme(composed, 'messaging.snackbar.static');
   const { caption, ...action } = button || { caption: null };

@@ -29,7 +29,7 @@ function openClock() {
   };
 }
 
-test('the clock face stays as it is while its owner draws again, and answers before it has hidden', () => {
+test('the clock face stays as it is while its owner renders again, and answers before it has hidden', () => {
   const { heard, dialog, show } = openClock();
   show(true);
   expect(open).toHaveBeenCalledTimes(1);

@@ -32,7 +32,7 @@ export interface BottomModalProps {
   readonly children?: ReactNode;
 }
 
-/** Slides its children up from the bottom edge over a dimmed screen. It draws no surface of its own. */
+/** Slides its children up from the bottom edge over a dimmed screen. It renders no surface of its own. */
 export function BottomModal({
   isVisible,
   onBackdropPress,

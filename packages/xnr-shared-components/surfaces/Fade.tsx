@@ -6,7 +6,7 @@ export interface FadeProps extends ViewProps {
   readonly duration?: number;
 }
 
-/** Fades its children in, and out again before it stops drawing them. */
+/** Fades its children in, and out again before it stops rendering them. */
 export function Fade({ visible = true, duration = 200, style, ...others }: FadeProps) {
   const { progress, present } = usePresence(visible, duration);
   return present ? <Animated.View {...others} style={[style, { opacity: progress }]} /> : null;

@@ -45,7 +45,7 @@ interface MainRoute {
 const noHeader = { headerShown: false };
 const assistantSheet = { ...bottomSheetTransitionOptions, gestureDirection: 'vertical' } as const;
 const withHeader: StackNavigationOptions = { header: props => <ImpersonationHeader {...props} /> };
-// These pages draw an impersonation strip of their own.
+// These pages render an impersonation strip of their own.
 const timeClockPage: StackNavigationOptions = {
   header: props => <ImpersonationHeader {...props} isImpersonated={false} />,
 };

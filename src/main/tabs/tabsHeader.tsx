@@ -12,7 +12,7 @@ const titleKey = (tab?: string) =>
 
 function MainHeader({ onTeamTab, ...props }: StackHeaderProps & { readonly onTeamTab: boolean }) {
   const connectivity = useSelector(getConnectivity);
-  // The walkie-talkie draws an impersonation strip of its own.
+  // The walkie-talkie renders an impersonation strip of its own.
   return (
     <ImpersonationHeader
       {...props}

@@ -12,7 +12,7 @@ export const ben = aUser({
 export const PIN = '2580';
 export const PIN_KEY = `${ana.userId}_passcode`;
 
-// A launch loads the app anew, but draws it with the React that the testing library knows.
+// A launch loads the app anew, but renders it with the React that the testing library knows.
 for (const name of ['react', 'react-native']) {
   const loaded = jest.requireActual(name);
   jest.doMock(name, () => loaded);

@@ -13,7 +13,7 @@ interface Props<Item> {
 
 const EmptyState = () => <Body>Not found</Body>;
 
-/** The lists are short and their entries have no ids, so they are drawn whole, as children in fixed places. */
+/** The lists are short and their entries have no ids, so they are rendered whole, as children in fixed places. */
 const listOf = (entries: readonly ReactNode[] = []) =>
   entries.length > 0 ? createElement(Fragment, null, ...entries) : <EmptyState />;
 

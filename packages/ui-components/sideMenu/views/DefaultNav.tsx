@@ -18,7 +18,7 @@ interface DefaultNavProps
   readonly menuList: readonly GlobalNavMenuItem[];
 }
 
-// Drawn as a component, so that the hooks of the function are its own.
+// Rendered as a component, so that the hooks of the function are its own.
 const renderUpdateComponent = (Update: DefaultNavProps['updateComponent']) =>
   typeof Update === 'function' ? <Update /> : Update;
 

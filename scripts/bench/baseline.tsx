@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 /** The least that this stack can start: one text that answers a press. */
-function Floor() {
+function Baseline() {
   const [pressed, setPressed] = useState(false);
   return (
     <Text role="button" aria-busy={pressed} onPress={() => setPressed(true)}>
@@ -12,4 +12,4 @@ function Floor() {
   );
 }
 
-registerRootComponent(Floor);
+registerRootComponent(Baseline);
