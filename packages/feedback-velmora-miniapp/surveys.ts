@@ -1,40 +1,17 @@
-import { type GlobalState, getAppConfigData, getStore } from '@velmora/global-store';
-import { storage } from '@velmora/platform/storage';
-import { navigate } from '@velmora/shared-navigation';
+import { describeError, logger } from '@velmora/logger';
+import type { BreadCrumbs } from './routes';
+import { addReducersToStore } from './state/slice';
 
-interface FeedbackConfig {
-  readonly enableSurveySaysSurveys?: boolean;
-  readonly opinaraSurveys?: readonly { readonly surveyId: string }[];
-  readonly surveyDelayTimeSeconds?: number;
-}
+// The shell's survey timer loads this entry point at the start of the app: the slice, and nothing else.
+export { getFeedbackConfig } from './state/config';
 
-declare module '@velmora/global-store' {
-  interface AppConfigSections {
-    readonly feedback?: FeedbackConfig;
+/** Lets a survey pop up if one is due. It never rejects: the next report of the clock brings another try. */
+export async function checkAndShowAvailableSurveyAction(breadCrumbs?: BreadCrumbs) {
+  try {
+    await (await import('./checkForPopup')).checkForPopup(breadCrumbs);
+  } catch (error) {
+    logger.warn('The survey check could not run', describeError(error));
   }
 }
 
-const SURVEY_POPUPS = 'feedback/SURVEY_POPUPS';
-
-/** When each survey was offered on this device, by its id. */
-type PopupRecords = Readonly<Record<string, string>>;
-
-const readPopupRecords = () =>
-  storage
-    .getItem(SURVEY_POPUPS)
-    .then((text): PopupRecords => ({ ...JSON.parse(text ?? '{}') }))
-    .catch((): PopupRecords => ({}));
-
-export const getFeedbackConfig = (state: GlobalState) => getAppConfigData(state)?.feedback;
-
-/** Offers the first configured survey that has not popped up on this device. */
-export async function checkAndShowAvailableSurveyAction() {
-  const offered = await readPopupRecords();
-  const config = getFeedbackConfig(getStore().getState());
-  if (!config?.enableSurveySaysSurveys) return;
-
-  const surveyId = config.opinaraSurveys?.find(survey => !offered[survey.surveyId])?.surveyId;
-  if (!surveyId) return;
-  navigate('SurveySaysDialog', { status: 'NEW', surveyId });
-  await storage.setItem(SURVEY_POPUPS, JSON.stringify({ ...offered, [surveyId]: new Date().toISOString() }));
-}
+addReducersToStore();

@@ -1,0 +1,46 @@
+import { ModalWindow, PrimaryButton, SolidCard, Subheader, Title } from '@velmora/xnr-shared-components';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { CloseButton } from '../components/CloseButton';
+import surveyIllustration from '../images/survey-illustration.png';
+import { useTexts } from '../texts';
+import { colors } from '../theme';
+
+interface FeedbackDialogProps {
+  readonly visible: boolean;
+  readonly primaryButtonPress: () => void;
+  readonly onClose: () => void;
+}
+
+export function FeedbackDialog({ visible, primaryButtonPress, onClose }: FeedbackDialogProps) {
+  const t = useTexts();
+  return (
+    <ModalWindow transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <SolidCard elevation={2} contentInset="none" style={styles.card}>
+          <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+            <Image source={surveyIllustration} style={styles.picture} />
+            <Title accessibilityRole="header">{t('feedbackDialog.title')}</Title>
+            <Subheader style={styles.description}>{t('feedbackDialog.description')}</Subheader>
+            <PrimaryButton testID="feedbackDialogPrimaryButton" style={styles.button} onPress={primaryButtonPress}>
+              {t('feedbackDialog.button')}
+            </PrimaryButton>
+          </ScrollView>
+          <View style={styles.close}>
+            <CloseButton testID="feedbackDialogCloseButton" onPress={onClose} />
+          </View>
+        </SolidCard>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backdrop },
+  card: { width: '80%', maxHeight: '90%' },
+  content: { gap: 8, padding: 20, paddingTop: 44 },
+  close: { position: 'absolute', top: 4, right: 4 },
+  picture: { width: 179, height: 182, alignSelf: 'center', marginBottom: 8 },
+  description: { color: colors.description },
+  button: { alignSelf: 'flex-end', marginTop: 12 },
+});

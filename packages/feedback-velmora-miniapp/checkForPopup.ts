@@ -1,0 +1,40 @@
+import { addSagas, getStore, rememberUser } from '@velmora/global-store';
+import { navigate } from '@velmora/shared-navigation';
+import { rootSaga } from './appSurvey/checkPendingSurveys';
+import type { BreadCrumbs } from './routes';
+import { PENDING_SURVEY_SAGA_FUNCTION_CALLED, SURVEYSAYS_DIALOG_OPENED } from './services/events';
+import { getFeedbackProps } from './services/feedbackProps';
+import { logInfo, track } from './services/reporting';
+import { getFeedbackConfig } from './state/config';
+import { SurveyActions } from './state/pendingSurveys';
+import { checkAvailableOpinaraSurvey, resetPoppedUpSurveys } from './surveySays/offer/availableSurvey';
+import { filterPoppedUpSurvey } from './surveySays/offer/popupRecords';
+import { getOpinaraSurveys } from './surveySays/offer/selectors';
+
+addSagas(rootSaga);
+
+/** Offers the first open survey that has not popped up yet. The app's own survey comes once those are taken. */
+export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
+  logInfo(PENDING_SURVEY_SAGA_FUNCTION_CALLED);
+  const { dispatch, getState } = getStore();
+  const isSameUser = rememberUser();
+  const config = getFeedbackConfig(getState());
+
+  function checkAppSurvey() {
+    if (!config.enableAppInitiatedSurveys) return;
+    const props = getFeedbackProps(getState());
+    dispatch(SurveyActions.checkSurvey(props.environment, 'ASUS', props, breadCrumbs));
+  }
+
+  if (!config.enableSurveySaysSurveys) return checkAppSurvey();
+
+  const surveys = getOpinaraSurveys(getState());
+  const candidates = await filterPoppedUpSurvey(surveys);
+  void resetPoppedUpSurveys(surveys);
+  const found = await checkAvailableOpinaraSurvey(candidates, false, config.enableJobCodeTargeting);
+  if (!found || !isSameUser()) return;
+  if (found.status === 'TAKEN') return checkAppSurvey();
+
+  track(SURVEYSAYS_DIALOG_OPENED, { surveyId: found.surveyId });
+  navigate('SurveySaysDialog', { status: 'NEW', surveyId: found.surveyId });
+}

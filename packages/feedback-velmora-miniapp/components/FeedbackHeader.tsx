@@ -1,0 +1,9 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { getIsImpersonated, useSelector } from '@velmora/global-store';
+import { Header } from '@velmora/ui-components';
+
+export function FeedbackHeader(props: StackHeaderProps) {
+  const isImpersonated = useSelector(getIsImpersonated);
+  const noConnectivity = useSelector(state => state.settings?.cellularData.connectivity === false);
+  return <Header {...props} isImpersonated={isImpersonated} noConnectivity={noConnectivity} />;
+}

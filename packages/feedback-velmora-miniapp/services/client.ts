@@ -1,0 +1,19 @@
+import { env } from '@velmora/env';
+import { serviceClient } from '@velmora/network';
+import type { HttpResponse } from '@velmora/platform/http';
+
+/** Serves the feedback service, the survey-taking service and the directory, so each request names its whole address. */
+export const client = serviceClient('feedback-miniApp-httpClient', () => ({
+  headers: { 'kv_consumer.id': env.consumerId, ping_token_idp: 'yes' },
+}));
+
+/** The body of an answer with this status. These services have done the work only then, not on any 2xx. */
+export async function expectStatus<Data>(status: number, request: Promise<HttpResponse<Data>>) {
+  const response = await request;
+  if (response.status !== status) throw Object.assign(new Error(`Expected status ${status}`), { response });
+  return response.data;
+}
+
+/** The entries of a list from outside that are there at all. Anything but a list has none. */
+export const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
+  Array.isArray(list) ? list.filter(entry => entry != null) : [];

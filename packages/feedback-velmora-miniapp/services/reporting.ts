@@ -1,0 +1,40 @@
+import { DefaultLogger, describeFailure, type LogFields } from '@velmora/logger';
+import { telemetry } from '@velmora/platform/telemetry';
+
+const logger = DefaultLogger.clone({}, { id: 'feedback-mini-app' });
+
+export const logInfo = (message: string, fields: LogFields = {}) => logger.info(message, fields);
+
+export const logError = (message: string, error: unknown, fields: LogFields = {}) =>
+  logger.error(message, { ...describeFailure(error), ...fields });
+
+const logEvent = (name: string) => telemetry.logEvent('feedback', name);
+
+/** For what is both counted and logged. */
+export function track(name: string, fields: LogFields) {
+  logEvent(name);
+  logInfo(name, fields);
+}
+
+interface Report {
+  readonly success: string;
+  readonly failure: string;
+  readonly fields?: LogFields;
+  /** The outcome is a telemetry event too. */
+  readonly counted?: boolean;
+}
+
+/** Logs how a request ended, and passes its result or its failure on. */
+export async function reported<Result>(request: Promise<Result>, report: Report) {
+  const { success, failure, fields, counted } = report;
+  try {
+    const result = await request;
+    if (counted) logEvent(success);
+    logInfo(success, fields);
+    return result;
+  } catch (error) {
+    if (counted) logEvent(failure);
+    logError(failure, error, fields);
+    throw error;
+  }
+}

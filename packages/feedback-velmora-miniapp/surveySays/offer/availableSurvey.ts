@@ -1,0 +1,76 @@
+import { rememberUser } from '@velmora/global-store';
+import { entriesOf } from '../../services/client';
+import { GET_SURVEY_SAYS_STATUS_FAILURE, GET_SURVEY_SAYS_STATUS_SUCCESS } from '../../services/events';
+import { logError, logInfo } from '../../services/reporting';
+import type { SurveySaysSurveyConfig } from '../../state/config';
+import { getSurveySaysStatus, type SurveySaysStatusRecord } from '../surveySaysApi';
+import { checkSurveySaysAvailableForJobCode } from './jobCodes';
+import { forgetPopup, readPopupRecords, recordPopup } from './popupRecords';
+
+/** A survey that has ended counts as taken. */
+export type SurveySaysStatus = 'NEW' | 'TAKEN';
+
+export interface SurveySaysCheckResult {
+  readonly status: SurveySaysStatus;
+  readonly surveyId: string;
+}
+
+const DAY_MS = 86_400_000;
+const DEFAULT_SPACING_DAYS = 14;
+
+/** Without a spacing, a survey that was taken once stays taken. */
+export function getSurveyStatus(record: SurveySaysStatusRecord, spacingDays = Infinity): SurveySaysStatus {
+  if (record.status === 'inactive') return 'TAKEN';
+  const times = entriesOf(record.submissions).map(({ submitted_on }) => Date.parse(submitted_on));
+  if (!times.length) return 'NEW';
+  const days = Math.round(Math.abs(Date.now() - Math.max(...times)) / DAY_MS);
+  return days > spacingDays ? 'NEW' : 'TAKEN';
+}
+
+async function checkSurvey(survey: SurveySaysSurveyConfig): Promise<SurveySaysCheckResult | undefined> {
+  try {
+    const record = await getSurveySaysStatus(survey.surveyId);
+    const status = getSurveyStatus(record, survey.numberOfDaysBetweenSurvays || DEFAULT_SPACING_DAYS);
+    return { status, surveyId: record.survey_id };
+  } catch (error) {
+    logError(GET_SURVEY_SAYS_STATUS_FAILURE, error, { surveyId: survey.surveyId });
+    return undefined;
+  }
+}
+
+/** The first survey that is open to the user, else the last that they have taken. A card's offer is no pop-up. */
+export async function checkAvailableOpinaraSurvey(
+  surveys: readonly SurveySaysSurveyConfig[],
+  isForCard: boolean,
+  isTargeting: boolean,
+) {
+  const isSameUser = rememberUser();
+  let taken: SurveySaysCheckResult | undefined;
+
+  for (const survey of surveys) {
+    const isForUser = await checkSurveySaysAvailableForJobCode(isTargeting ? entriesOf(survey.jobCodes) : []);
+    const found = isForUser && isSameUser() ? await checkSurvey(survey) : undefined;
+    if (!isSameUser()) return undefined;
+
+    if (found?.status === 'NEW') {
+      if (!isForCard) await recordPopup(found.surveyId);
+      logInfo(GET_SURVEY_SAYS_STATUS_SUCCESS, { surveyId: survey.surveyId });
+      return found;
+    }
+    if (found) {
+      await forgetPopup(found.surveyId);
+      taken = found;
+    }
+  }
+  return taken;
+}
+
+/** Forgets the pop-ups of surveys that were taken since, so that they can pop up when they open again. */
+export async function resetPoppedUpSurveys(surveys: readonly SurveySaysSurveyConfig[]) {
+  const records = await readPopupRecords();
+  for (const { surveyId, numberOfDaysBetweenSurvays } of surveys) {
+    if (!records[surveyId]) continue;
+    const record = await getSurveySaysStatus(surveyId).catch(() => undefined);
+    if (record && getSurveyStatus(record, numberOfDaysBetweenSurvays) === 'TAKEN') await forgetPopup(surveyId);
+  }
+}

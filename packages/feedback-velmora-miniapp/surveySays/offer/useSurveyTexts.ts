@@ -1,0 +1,5 @@
+import { useSelector } from '@velmora/global-store';
+import { getOpinaraSurveyTranslationById } from './selectors';
+
+export const useSurveyTexts = (surveyId?: string) =>
+  useSelector(state => getOpinaraSurveyTranslationById(state, surveyId));
