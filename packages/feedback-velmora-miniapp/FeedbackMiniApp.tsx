@@ -96,7 +96,9 @@ const SurveySaysStack = () => (
 export function FeedbackMiniApp() {
   useSetFeedbackMiniAppReferrerBreadCrumbs();
   return (
-    <Root.Navigator screenOptions={{ presentation: 'modal', headerShown: false, gestureEnabled: true, cardStyle }}>
+    <Root.Navigator
+      screenOptions={{ presentation: 'modal', headerShown: false, gestureEnabled: true, cardStyle }}
+    >
       <Root.Screen name="Main" component={MainStack} />
       <Root.Screen name="Survey" component={SurveyStack} />
       <Root.Screen name="SurveySays" component={SurveySaysStack} />

@@ -1,64 +1,66 @@
-import { addSagas, appConfigActions, ssoActions } from '@velmora/global-store';
-import { navigate } from '@velmora/shared-navigation';
+import { checkAndShowAvailableSurveyAction as check } from '@velmora/feedback-velmora-miniapp/surveys';
+import { addSagas, ssoActions } from '@velmora/global-store';
+import { aUser } from '@velmora/platform/testing';
+import { signInAs, startMiniApp } from '@velmora/ui-components/testing';
 import { screenTracker } from '../appState/screenTracker';
 import { surveySagas } from '.';
 
-jest.mock('@velmora/shared-navigation', () => ({
-  ...jest.requireActual('@velmora/shared-navigation'),
-  navigate: jest.fn(),
+jest.mock('@velmora/feedback-velmora-miniapp/surveys', () => ({
+  ...jest.requireActual('@velmora/feedback-velmora-miniapp/surveys'),
+  checkAndShowAvailableSurveyAction: jest.fn(),
 }));
 
 const passMinutes = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * 60_000);
 const reportClock = (clockStatus: string) => ssoActions.clockCheckSuccess({ clockStatus });
 
-function configure(fields: object = {}) {
-  const feedback = { enableSurveySaysSurveys: true, opinaraSurveys: [{ surveyId: 'shifts' }], ...fields };
-  appConfigActions.appConfigFetchSuccess({ feedback });
-}
-
 beforeAll(() => addSagas(surveySagas));
-beforeEach(() => {
+beforeEach(async () => {
+  await startMiniApp();
   jest.useFakeTimers();
-  jest.mocked(navigate).mockClear();
-  configure();
+  jest.mocked(check).mockClear();
   screenTracker('homeNav.home');
 });
 afterEach(() => jest.useRealTimers());
 
-test('a survey pops up half an hour after the last clock report, and only once', async () => {
+test('a survey may pop up half an hour after the last clock report', async () => {
   reportClock('1');
   await passMinutes(20);
   reportClock('1');
   await passMinutes(29);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(check).not.toHaveBeenCalled();
 
   await passMinutes(1);
-  reportClock('1');
-  await passMinutes(30);
-  expect(jest.mocked(navigate).mock.calls).toEqual([
-    ['SurveySaysDialog', { status: 'NEW', surveyId: 'shifts' }],
-  ]);
+  expect(check).toHaveBeenCalledTimes(1);
 });
 
 test('someone at work on another screen is asked when they come home', async () => {
-  configure({ surveyDelayTimeSeconds: 600 });
+  await startMiniApp({ config: { feedback: { surveyDelayTimeSeconds: 600 } } });
   screenTracker('Settings');
   reportClock('1');
   await passMinutes(10);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(check).not.toHaveBeenCalled();
 
   screenTracker('homeNav.home', 'Settings');
   await passMinutes(0);
-  expect(navigate).toHaveBeenCalled();
+  expect(check).toHaveBeenCalled();
 });
 
-test.each([
-  ['has clocked out', () => reportClock('2')],
-  ['has surveys switched off', () => configure({ enableSurveySaysSurveys: false })],
-])('someone who %s is not asked', async (_, change) => {
+test('someone who has clocked out is not asked', async () => {
   reportClock('1');
-  change();
+  reportClock('2');
   await passMinutes(60);
 
-  expect(navigate).not.toHaveBeenCalled();
+  expect(check).not.toHaveBeenCalled();
+});
+
+test('the next person is not asked as soon as they arrive', async () => {
+  reportClock('1');
+  signInAs(null);
+  screenTracker('login', 'homeNav.home');
+  await passMinutes(60);
+
+  signInAs(aUser({ userId: 'next' }));
+  screenTracker('homeNav.home', 'login');
+  await passMinutes(0);
+  expect(check).not.toHaveBeenCalled();
 });

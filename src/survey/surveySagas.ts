@@ -2,7 +2,13 @@ import {
   checkAndShowAvailableSurveyAction,
   getFeedbackConfig,
 } from '@velmora/feedback-velmora-miniapp/surveys';
-import { ActionTypes, createRestartableSaga, type GlobalState, getIsClockedIn } from '@velmora/global-store';
+import {
+  ActionTypes,
+  createRestartableSaga,
+  type GlobalState,
+  getIsClockedIn,
+  getUserPresent,
+} from '@velmora/global-store';
 import { call, delay, select, take, takeLatest } from '@velmora/global-store/effects';
 import { getCurrentRoute, HOME_ROUTE, navigateHome } from '../appState';
 import { WhatsNewTypes } from '../whatsNew';
@@ -10,11 +16,12 @@ import { WhatsNewTypes } from '../whatsNew';
 const DEFAULT_WAIT_TIME = 1_800_000;
 
 const getSurveyDelayTime = (state: GlobalState) =>
-  Number(getFeedbackConfig(state)?.surveyDelayTimeSeconds) * 1000 || DEFAULT_WAIT_TIME;
+  Number(getFeedbackConfig(state).surveyDelayTimeSeconds) * 1000 || DEFAULT_WAIT_TIME;
 
 /** A survey is only put to someone who is on the clock and not in the middle of something. */
 function* startSurveyWatch() {
-  if (!(yield* select(getIsClockedIn))) return;
+  // A sign-out only ends the wait: time that passes at the sign-in screen must not count for the next person.
+  if (!(yield* select(getUserPresent)) || !(yield* select(getIsClockedIn))) return;
   yield* delay(yield* select(getSurveyDelayTime));
   if (getCurrentRoute() !== HOME_ROUTE) yield* take(navigateHome);
   yield* call(checkAndShowAvailableSurveyAction);

@@ -1,10 +1,10 @@
 import { useSelector } from '@velmora/global-store';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { PrimaryButton } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { FormArea } from '../components/FormArea';
 import { Note } from '../components/Note';
 import { SnackBarMessage } from '../components/SnackBarMessage';
-import { useOnceFocused } from '../hooks/useOnceFocused';
 import { useSubmission } from '../hooks/useSubmission';
 import { useGetFeedbackProps } from '../services/feedbackProps';
 import { getBreadCrumbs } from '../state/breadCrumbs';
@@ -31,7 +31,13 @@ interface FeedbackAsusSurveyFormProps {
   readonly testID: string;
 }
 
-export function FeedbackAsusSurveyForm({ survey, version, handleClose, thanksMs, testID }: FeedbackAsusSurveyFormProps) {
+export function FeedbackAsusSurveyForm({
+  survey,
+  version,
+  handleClose,
+  thanksMs,
+  testID,
+}: FeedbackAsusSurveyFormProps) {
   const t = useTexts();
   const props = useGetFeedbackProps();
   const breadCrumbs = useSelector(getBreadCrumbs);
@@ -66,7 +72,12 @@ export function FeedbackAsusSurveyForm({ survey, version, handleClose, thanksMs,
             />
           );
         })}
-        <PrimaryButton testID="feedback_survey_submit_btn" block loading={isSubmitting} onPress={checkAndSubmit}>
+        <PrimaryButton
+          testID="feedback_survey_submit_btn"
+          block
+          loading={isSubmitting}
+          onPress={checkAndSubmit}
+        >
           {t('feedbackAsusSurveyForm.submitButton')}
         </PrimaryButton>
       </FormArea>

@@ -14,7 +14,13 @@ interface FeedbackDialogProps {
 export function FeedbackDialog({ visible, primaryButtonPress, onClose }: FeedbackDialogProps) {
   const t = useTexts();
   return (
-    <ModalWindow transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
+    <ModalWindow
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
       <View style={styles.backdrop}>
         <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
         <SolidCard elevation={2} contentInset="none" style={styles.card}>
@@ -22,7 +28,11 @@ export function FeedbackDialog({ visible, primaryButtonPress, onClose }: Feedbac
             <Image source={surveyIllustration} style={styles.picture} />
             <Title accessibilityRole="header">{t('feedbackDialog.title')}</Title>
             <Subheader style={styles.description}>{t('feedbackDialog.description')}</Subheader>
-            <PrimaryButton testID="feedbackDialogPrimaryButton" style={styles.button} onPress={primaryButtonPress}>
+            <PrimaryButton
+              testID="feedbackDialogPrimaryButton"
+              style={styles.button}
+              onPress={primaryButtonPress}
+            >
               {t('feedbackDialog.button')}
             </PrimaryButton>
           </ScrollView>

@@ -34,7 +34,14 @@ export function getPendingSurveys(base: string, surveyType: string, props: Feedb
   const { appId, userId, storeNumber, countryCode, languageCode, version } = props;
   const request = client
     .get<{ surveys?: PendingSurvey[] }>(base + path`/feedback/api/v2/user/${userId}/pendingsurveys`, {
-      params: { productId: appId, storeNbr: storeNumber, countryCd: countryCode, languageCode, version, surveyType },
+      params: {
+        productId: appId,
+        storeNbr: storeNumber,
+        countryCd: countryCode,
+        languageCode,
+        version,
+        surveyType,
+      },
     })
     .then(({ data }) => {
       if (!data) throw new Error('The answer is empty');

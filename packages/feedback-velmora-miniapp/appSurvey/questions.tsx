@@ -40,7 +40,10 @@ export function FeedbackAsusSurveyQuestionValue(props: QuestionProps) {
         </Caption>
       )}
       {showCommentBox && (
-        <FeedbackQuestionCommentBox {...props} questionText={t('feedbackAsusSurveyForm.additionalFeedback')} />
+        <FeedbackQuestionCommentBox
+          {...props}
+          questionText={t('feedbackAsusSurveyForm.additionalFeedback')}
+        />
       )}
     </View>
   );

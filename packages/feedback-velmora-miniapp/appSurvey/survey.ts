@@ -1,12 +1,7 @@
 import type { FeedbackProps } from '../services/feedbackProps';
 
 export type SurveyQuestionAnswerType =
-  | 'HAPPYFACES'
-  | 'ONE_TO_FIVE'
-  | 'ZERO_TO_TEN'
-  | 'SINGLE_CHOICE'
-  | 'MULTIPLE_CHOICE'
-  | 'OPEN_ENDED';
+  'HAPPYFACES' | 'ONE_TO_FIVE' | 'ZERO_TO_TEN' | 'SINGLE_CHOICE' | 'MULTIPLE_CHOICE' | 'OPEN_ENDED';
 
 export interface SurveyQuestion {
   readonly id: string;

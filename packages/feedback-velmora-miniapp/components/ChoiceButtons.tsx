@@ -30,7 +30,6 @@ export function ChoiceButtons({ label, choices, chosenColor = colors.chosen }: C
     >
       {choices.map(({ text, chosen, ...button }, place) => (
         <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: two choices may read the same, and they never move
           key={place}
           {...button}
           accessibilityRole="radio"

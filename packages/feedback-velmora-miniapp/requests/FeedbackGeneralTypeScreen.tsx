@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useSelector } from '@velmora/global-store';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { useEffect } from 'react';
 import { SnackBarMessage } from '../components/SnackBarMessage';
-import { useOnceFocused } from '../hooks/useOnceFocused';
 import { useSubmission } from '../hooks/useSubmission';
 import type { MainRoutes } from '../routes';
 import { GENERAL_SCREEN_OPENED } from '../services/events';
@@ -22,7 +22,10 @@ export function FeedbackGeneralTypeScreen({ type, navigation, route }: Props) {
   const breadCrumbs = useSelector(getBreadCrumbs);
   const { submit, isSubmitting, isSent, message } = useSubmission();
 
-  useEffect(() => track(GENERAL_SCREEN_OPENED, { appId: props.appId, feedbackType: type }), [props.appId, type]);
+  useEffect(
+    () => track(GENERAL_SCREEN_OPENED, { appId: props.appId, feedbackType: type }),
+    [props.appId, type],
+  );
   useOnceFocused(isSent, () => navigation.navigate('feedbackNav.menu', { snackbarMessage: 'success' }));
 
   return (

@@ -26,7 +26,12 @@ interface FeedbackSimpleFormProps {
   readonly handleSubmit: (form: TopicForm) => unknown;
 }
 
-export function FeedbackSimpleForm({ type, categories, isSubmitting, handleSubmit }: FeedbackSimpleFormProps) {
+export function FeedbackSimpleForm({
+  type,
+  categories,
+  isSubmitting,
+  handleSubmit,
+}: FeedbackSimpleFormProps) {
   const t = useTexts();
   const [subject, setSubject] = useState(t('feedbackSimpleForm.topicValues.general'));
   const [comment, setComment] = useState('');

@@ -27,7 +27,12 @@ export function getFeedbackWidgetConfig({ environment, appId, languageCode }: Fe
   });
 }
 
-export function submitFeedback(type: FeedbackType, form: TopicForm, props: FeedbackProps, breadCrumbs?: string) {
+export function submitFeedback(
+  type: FeedbackType,
+  form: TopicForm,
+  props: FeedbackProps,
+  breadCrumbs?: string,
+) {
   const url = `${props.environment}/feedback/api/v2/${type === 'featureRequest' ? 'featurerequests' : 'bugs'}`;
   const data = {
     countryCd: props.countryCode,

@@ -1,5 +1,11 @@
 import { env, setting } from '@velmora/env';
-import { createSelector, type GlobalState, getCountryCode, getUser, useSelector } from '@velmora/global-store';
+import {
+  createSelector,
+  type GlobalState,
+  getCountryCode,
+  getUser,
+  useSelector,
+} from '@velmora/global-store';
 
 /** Who is asking. It goes with every request to the feedback service. */
 export interface FeedbackProps {

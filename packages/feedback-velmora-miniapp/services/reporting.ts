@@ -1,17 +1,19 @@
-import { DefaultLogger, describeFailure, type LogFields } from '@velmora/logger';
+import { DefaultLogger, describeFailure } from '@velmora/logger';
 import { telemetry } from '@velmora/platform/telemetry';
+
+type Fields = Readonly<Record<string, string>>;
 
 const logger = DefaultLogger.clone({}, { id: 'feedback-mini-app' });
 
-export const logInfo = (message: string, fields: LogFields = {}) => logger.info(message, fields);
+export const logInfo = (message: string, fields: Fields = {}) => logger.info(message, fields);
 
-export const logError = (message: string, error: unknown, fields: LogFields = {}) =>
+export const logError = (message: string, error: unknown, fields: Fields = {}) =>
   logger.error(message, { ...describeFailure(error), ...fields });
 
 const logEvent = (name: string) => telemetry.logEvent('feedback', name);
 
 /** For what is both counted and logged. */
-export function track(name: string, fields: LogFields) {
+export function track(name: string, fields: Fields) {
   logEvent(name);
   logInfo(name, fields);
 }
@@ -19,7 +21,7 @@ export function track(name: string, fields: LogFields) {
 interface Report {
   readonly success: string;
   readonly failure: string;
-  readonly fields?: LogFields;
+  readonly fields?: Fields;
   /** The outcome is a telemetry event too. */
   readonly counted?: boolean;
 }

@@ -1,6 +1,7 @@
 export const enUS = {
   common: {
     close: 'Close',
+    impersonation: 'Impersonation mode',
     tryAgain: 'Try again',
   },
   screenTitles: {

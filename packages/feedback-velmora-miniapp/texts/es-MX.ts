@@ -4,6 +4,7 @@ import { enUS } from './en-US';
 const esMX: SameKeys<typeof enUS> = {
   common: {
     close: 'Cerrar',
+    impersonation: 'Modo suplantado',
     tryAgain: 'Intentar de nuevo',
   },
   screenTitles: {

@@ -1,4 +1,5 @@
 export { useAfterHiding } from './useAfterHiding';
 export { useAppStateChange } from './useAppStateChange';
+export { useOnceFocused } from './useOnceFocused';
 export { useTimedMessage } from './useTimedMessage';
 export { useWidgetRefresh, type WidgetRefreshProps } from './useWidgetRefresh';

@@ -13,7 +13,8 @@ import { readPopupRecords } from '../offer/popupRecords';
 import { useSurveyTexts } from '../offer/useSurveyTexts';
 import { useGetSurveySaysStatus } from './useGetSurveySaysStatus';
 
-const useSurveyPopupTimestamp = (surveyId: string) => useAsync(readPopupRecords, [surveyId]).result?.[surveyId];
+const useSurveyPopupTimestamp = (surveyId: string) =>
+  useAsync(readPopupRecords, [surveyId]).result?.[surveyId];
 
 /** The offer of an open survey, as a tile of the inbox. */
 export function SurveySaysInboxCard() {

@@ -16,7 +16,11 @@ export function SurveySaysDialogScreen() {
     <View style={styles.layer}>
       <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
       {status === 'NEW' && (
-        <SurveySaysDialog surveyId={surveyId} onClose={onClose} primaryButtonPress={() => openSurveySays(surveyId)} />
+        <SurveySaysDialog
+          surveyId={surveyId}
+          onClose={onClose}
+          primaryButtonPress={() => openSurveySays(surveyId)}
+        />
       )}
       {status === 'END' && <SurveySaysFinishedDialog surveyId={surveyId} onClose={onClose} />}
       {status === 'REMINDER' && <SurveySaysReminderDialog surveyId={surveyId} onClose={onClose} />}

@@ -1,4 +1,5 @@
 import { navigate } from '@velmora/shared-navigation';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import {
   Body,
   ChevronLeftIcon,
@@ -13,7 +14,6 @@ import { FormArea } from '../../components/FormArea';
 import { Note } from '../../components/Note';
 import { SnackBarMessage } from '../../components/SnackBarMessage';
 import { useCloseFeedback } from '../../hooks/useCloseFeedback';
-import { useOnceFocused } from '../../hooks/useOnceFocused';
 import { useSubmission } from '../../hooks/useSubmission';
 import type { SurveySaysDialogScreenStatus } from '../../routes';
 import * as Events from '../../services/events';

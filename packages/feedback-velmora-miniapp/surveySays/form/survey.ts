@@ -82,7 +82,9 @@ export function surveySaysMapper(record: SurveySaysSurveyRecord, hiddenAnswersEn
   if (!first) throw new Error('The survey has no question to show');
 
   const hiddenAnswers = Object.fromEntries(
-    records.filter(isHidden).map(question => [question['#question_id'], configured[String(question['#jsonKey'])]]),
+    records
+      .filter(isHidden)
+      .map(question => [question['#question_id'], configured[String(question['#jsonKey'])]]),
   );
   return { id: record.id, modified_on: record.modified_on, questions: [first, ...others], hiddenAnswers };
 }

@@ -71,6 +71,7 @@ export async function resetPoppedUpSurveys(surveys: readonly SurveySaysSurveyCon
   for (const { surveyId, numberOfDaysBetweenSurvays } of surveys) {
     if (!records[surveyId]) continue;
     const record = await getSurveySaysStatus(surveyId).catch(() => undefined);
-    if (record && getSurveyStatus(record, numberOfDaysBetweenSurvays) === 'TAKEN') await forgetPopup(surveyId);
+    if (record && getSurveyStatus(record, numberOfDaysBetweenSurvays) === 'TAKEN')
+      await forgetPopup(surveyId);
   }
 }

@@ -31,7 +31,9 @@ async function getMervaneAssociateById(qin?: string) {
       }
     }
   }`;
-  const request = client.post<{ data?: { getAssociateById?: Associate } }>(DIRECTORY_URL, { data: { query } });
+  const request = client.post<{ data?: { getAssociateById?: Associate } }>(DIRECTORY_URL, {
+    data: { query },
+  });
   const associate = (await expectStatus(200, request))?.data?.getAssociateById;
   if (!associate) throw new Error('The answer holds no associate');
   return associate;
@@ -40,7 +42,8 @@ async function getMervaneAssociateById(qin?: string) {
 /** "division-department-job". A salaried associate counts by the store job that they came from. */
 export function getAssociateJobCode(associate: Associate) {
   const storeJobs = associate.payType === 'S' ? entriesOf(associate.previousStoreJobs) : [];
-  const job = storeJobs.find(({ previousStoreJobCodesSeq }) => previousStoreJobCodesSeq === 1) ?? storeJobs[0];
+  const job =
+    storeJobs.find(({ previousStoreJobCodesSeq }) => previousStoreJobCodesSeq === 1) ?? storeJobs[0];
   const codes = job
     ? [job.previousStoreMdseDivNumber, job.previousStoreDeptNumber, job.previousStoreJobCode]
     : [associate.mdseDivNumber, associate.department, associate.jobCategoryCode];

@@ -3,14 +3,14 @@ import { entriesOf } from '../../services/client';
 import { getLanguage } from '../../services/feedbackProps';
 import { type DismissedTo, getFeedbackConfig, type SurveySaysTranslation } from '../../state/config';
 
-const getConfigured = createSelector(getFeedbackConfig.at('opinaraSurveys'), list => entriesOf(list));
+const getConfigured = createSelector(getFeedbackConfig, config => entriesOf(config.opinaraSurveys));
 
 /** Those that `surveyPriority` names come first, in its order. */
 export const getOpinaraSurveys = createSelector(
-  [getConfigured, getFeedbackConfig.at('surveyPriority')],
-  (configured, priority) => {
+  [getConfigured, getFeedbackConfig],
+  (configured, { surveyPriority }) => {
     const remaining = [...configured];
-    const first = entriesOf(priority).flatMap(id => {
+    const first = entriesOf(surveyPriority).flatMap(id => {
       const place = remaining.findIndex(({ surveyId }) => surveyId === id);
       return place < 0 ? [] : remaining.splice(place, 1);
     });

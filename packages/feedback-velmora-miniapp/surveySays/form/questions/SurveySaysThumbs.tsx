@@ -29,6 +29,13 @@ export const SurveySaysThumbs = ({ question, answer, onAnswer }: WidgetProps<num
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
-  thumb: { flex: 1, alignItems: 'center', padding: 24, borderWidth: 1, borderRadius: 8, borderColor: colors.rim },
+  thumb: {
+    flex: 1,
+    alignItems: 'center',
+    padding: 24,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.rim,
+  },
   chosen: { borderColor: colors.chosen, backgroundColor: colors.highlight },
 });

@@ -63,7 +63,12 @@ function SurveySaysSingleChoiceOptions({ title, options, answerWith, answer, onA
 }
 
 export const SurveySaysSingleChoice = ({ question, ...answering }: WidgetProps<string>) => (
-  <SurveySaysSingleChoiceOptions title={question.title} options={question.options} answerWith="key" {...answering} />
+  <SurveySaysSingleChoiceOptions
+    title={question.title}
+    options={question.options}
+    answerWith="key"
+    {...answering}
+  />
 );
 
 /** One pair for each row that is answered: the row's label, and the chosen column's. */
@@ -79,7 +84,9 @@ export function SurveySaysMatrix({ question, answer: pairs = [], onAnswer }: Wid
         options={question.matrixColumn}
         answerWith="label"
         answer={pairs.find(pair => pair.question === row)?.answer}
-        onAnswer={answer => onAnswer([...pairs.filter(pair => pair.question !== row), { answer, question: row }])}
+        onAnswer={answer =>
+          onAnswer([...pairs.filter(pair => pair.question !== row), { answer, question: row }])
+        }
       />
     </Fragment>
   ));

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { aUser, fakeServer } from '@velmora/platform/testing';
+import { navigate } from '@velmora/shared-navigation';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { FeedbackMiniApp, SurveySaysCard, SurveySaysDialogScreen, SurveySaysInboxCard } from '.';
+import { recordPopup } from './surveySays/offer/popupRecords';
+
+const aQuestion = (id: string, type: string, more: object = {}) => ({
+  '#question_id': id,
+  '#type': type,
+  '#title': `<b>About</b>&nbsp;${id}`,
+  '#required': true,
+  ...more,
+});
+
+const options = { '#options': [{ key: 'Red' }, { key: 'Blue' }] };
+const answerSurvey = (...questions: object[]) =>
+  fakeServer.answer(/surveytaker\/s$/, { message: { survey: { id: 's', modified_on: 'then', questions } } });
+
+const configured = {
+  surveyId: 's',
+  dismissedTo: 'home',
+  hiddenAnswersEncoded: Buffer.from('{"town":"Peñasco"}').toString('base64'),
+  // The invitation's group is missing on purpose.
+  translations: {
+    en: { card: { button: 'Take it' }, finished: { title: 'Thanks' }, reminder: { title: 'Later then' } },
+  },
+};
+
+const open = (Card = SurveySaysCard, survey = configured, clockStatus = '1') =>
+  renderMiniApp(Card, {
+    name: 'home',
+    clockStatus,
+    config: { feedback: { opinaraSurveys: [survey] } },
+    routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen },
+  });
+
+async function press(...texts: string[]) {
+  for (const text of texts) fireEvent.press(await screen.findByText(text));
+}
+const mainButton = () => screen.getByTestId('SurveySaysFormSubmitBtn');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fakeServer.answer('/status', { survey_id: 's' });
+  fakeServer.answer('/submit', {});
+});
+afterEach(() => jest.useRealTimers());
+
+test('required answers gate the pages, stay when paging back, and go out with the hidden ones', async () => {
+  answerSurvey(
+    aQuestion('colours', 'checkboxes', options),
+    aQuestion('town', 'hidden', { '#jsonKey': 'town' }),
+    aQuestion('unset', 'hidden', { '#jsonKey': 'unset' }),
+    aQuestion('cleared', 'select', { ...options, '#required': false }),
+    aQuestion('grid', 'matrix', {
+      '#rowAndColumn': {
+        matrixRow: [{ label: 'A' }, { label: 'B' }],
+        matrixColumn: [{ label: '1 - Very bad' }],
+      },
+    }),
+  );
+  await open();
+  await press('Take it', 'Red', 'Red');
+  expect(screen.getByText('About colours')).toBeVisible();
+  expect(mainButton()).toBeDisabled();
+
+  await press('Blue', 'Red', 'Next');
+  fireEvent.press(screen.getByLabelText('Previous question'));
+  expect(screen.getByRole('checkbox', { name: 'Blue' })).toBeChecked();
+
+  await press('Next', 'Please Select', 'Red');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press('Red', 'Please Select', 'Next');
+  const [first, second] = screen.getAllByText('1');
+  fireEvent.press(second as never);
+  expect(mainButton()).toBeDisabled();
+  fireEvent.press(first as never);
+  await press('Submit');
+
+  expect(await screen.findByText('Thanks')).toBeVisible();
+  expect(fakeServer.requests('/submit')[0]?.body).toEqual({
+    survey_id: 's',
+    modified_on: 'then',
+    spent_time: 1,
+    answers: {
+      colours: ['Blue', 'Red'],
+      town: 'Peñasco',
+      grid: [
+        { question: 'B', answer: '1 - Very bad' },
+        { question: 'A', answer: '1 - Very bad' },
+      ],
+    },
+  });
+});
+
+test('leaving early shows the reminder in place of the invitation', async () => {
+  answerSurvey(aQuestion('points', 'range', { '#max': 11 }));
+  const { currentRoute } = await open(SurveySaysCard, configured, '2');
+  await act(async () => navigate('SurveySaysDialog', { status: 'NEW', surveyId: 's' }));
+  fireEvent.press(screen.getByTestId('SurveySaysDialogPrimaryButton'));
+  expect(await screen.findAllByRole('radio')).toHaveLength(10);
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(await screen.findByText('Later then')).toBeVisible();
+  fireEvent.press(screen.getByTestId('SurveySaysDialogReminderPrimaryButton'));
+
+  expect(currentRoute()?.name).toBe('home');
+});
+
+test.each([
+  ['has no visible question', aQuestion('town', 'hidden'), configured],
+  [
+    'has unreadable hidden answers',
+    aQuestion('points', 'range'),
+    { ...configured, hiddenAnswersEncoded: '%' },
+  ],
+])('a survey that %s says so, and closes', async (_, question, survey) => {
+  answerSurvey(question);
+  const { currentRoute } = await open(SurveySaysCard, survey);
+  await press('Take it');
+  expect(await screen.findByText('Something went wrong, try again later')).toBeVisible();
+
+  await press('Close');
+  expect(currentRoute()?.name).toBe('home');
+});
+
+test.each([
+  ['home', '1', true],
+  ['home', 'NOT_FOUND', true],
+  ['home', '2', false],
+  ['inbox', '1', false],
+])('a survey for %s with the clock status %s is on the home card: %s', async (dismissedTo, clock, shows) => {
+  await open(SurveySaysCard, { ...configured, dismissedTo }, clock);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+
+  expect(screen.queryByText('Take it') !== null).toBe(shows);
+});
+
+test('the inbox tile tells when the survey popped up, and is gone for the next person', async () => {
+  await recordPopup('s');
+  await open(SurveySaysInboxCard, { ...configured, dismissedTo: 'inbox' });
+  expect(await screen.findByTestId('inbox-notification-timestamp')).toBeVisible();
+
+  act(() => signInAs(aUser({ userId: 'next' })));
+  expect(screen.queryByText('Take it')).toBeNull();
+});
