@@ -22,7 +22,7 @@ async function waitForPopup(app: App, gateway: Gateway, switches: object) {
 test('a problem report arrives', async ({ app, gateway }) => {
   await app.open();
   await app.signIn(people.hourly);
-  await app.chooseInMenu('Feedback');
+  await app.chooseInMenu('Give feedback');
   await app.look('menu');
   await app.press('Report a Problem');
   await app.press('Submit feedback');

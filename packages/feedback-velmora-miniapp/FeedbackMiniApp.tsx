@@ -44,7 +44,7 @@ function useClosingHeader(): StackNavigationOptions {
   return {
     headerBackAccessibilityLabel: t('common.close'),
     headerBackImage: () => <CloseIcon size={24} color={colors.onHeader} />,
-    headerLeft: props => commonHeaderProps.headerLeft({ ...props, onPress: close }),
+    headerLeft: props => commonHeaderProps.headerLeft({ ...props, canGoBack: true, onPress: close }),
   };
 }
 

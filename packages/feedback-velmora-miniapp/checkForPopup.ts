@@ -1,5 +1,6 @@
 import { addSagas, getStore, rememberUser } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
+import { getLanguage } from '@velmora/texts';
 import { rootSaga } from './appSurvey/checkPendingSurveys';
 import type { BreadCrumbs } from './routes';
 import { PENDING_SURVEY_SAGA_FUNCTION_CALLED, SURVEYSAYS_DIALOG_OPENED } from './services/events';
@@ -22,7 +23,7 @@ export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
 
   function checkAppSurvey() {
     if (!config.enableAppInitiatedSurveys) return;
-    const props = getFeedbackProps(getState());
+    const props = getFeedbackProps(getState(), getLanguage());
     dispatch(SurveyActions.checkSurvey(props.environment, 'ASUS', props, breadCrumbs));
   }
 

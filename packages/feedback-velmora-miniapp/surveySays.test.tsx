@@ -27,13 +27,16 @@ const configured = {
   },
 };
 
-const open = (Card = SurveySaysCard, survey = configured, clockStatus = '1') =>
-  renderMiniApp(Card, {
+async function open(Card = SurveySaysCard, survey = configured, clockStatus = '1') {
+  const app = await renderMiniApp(Card, {
     name: 'home',
     clockStatus,
     config: { feedback: { opinaraSurveys: [survey] } },
     routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen },
   });
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  return app;
+}
 
 async function press(...texts: string[]) {
   for (const text of texts) fireEvent.press(await screen.findByText(text));
@@ -132,7 +135,6 @@ test.each([
   ['inbox', '1', false],
 ])('a survey for %s with the clock status %s is on the home card: %s', async (dismissedTo, clock, shows) => {
   await open(SurveySaysCard, { ...configured, dismissedTo }, clock);
-  await act(() => jest.advanceTimersByTimeAsync(0));
 
   expect(screen.queryByText('Take it') !== null).toBe(shows);
 });

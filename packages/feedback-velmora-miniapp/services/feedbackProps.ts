@@ -6,6 +6,7 @@ import {
   getUser,
   useSelector,
 } from '@velmora/global-store';
+import { useLanguage } from '@velmora/texts';
 
 /** Who is asking. It goes with every request to the feedback service. */
 export interface FeedbackProps {
@@ -22,14 +23,13 @@ export interface FeedbackProps {
 const APP_ID = setting('feedbackProductId', '1c3e5a7c-9a1c-4a3e-b5c7-e9a1c3e5a7c9');
 const BASE_URL = `${env.externalBffUrl}/api-proxy/service/qlvt/feedback-api/v1`;
 
-/** "EN" or "ES". */
-export const getLanguage = (state: GlobalState) =>
-  state.locale.data?.language?.slice(0, 2).toUpperCase() || 'EN';
+/** "ES" for "es-MX". */
+const toLanguageCode = (_: GlobalState, language: string) => language.slice(0, 2).toUpperCase();
 
 const getVersion = (state: GlobalState) => state.versions.data?.[0]?.version ?? '';
 
 export const getFeedbackProps = createSelector(
-  [getUser, getLanguage, getVersion],
+  [getUser, toLanguageCode, getVersion],
   (user, languageCode, version): FeedbackProps => ({
     appId: APP_ID,
     countryCode: getCountryCode(user),
@@ -41,4 +41,7 @@ export const getFeedbackProps = createSelector(
   }),
 );
 
-export const useGetFeedbackProps = () => useSelector(getFeedbackProps);
+export function useGetFeedbackProps() {
+  const language = useLanguage();
+  return useSelector(state => getFeedbackProps(state, language));
+}

@@ -5,7 +5,7 @@ import {
   ChevronLeftIcon,
   LinearProgressIndicator,
   PrimaryButton,
-  TransparentIconButton,
+  Touchable,
 } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,6 +18,7 @@ import { useSubmission } from '../../hooks/useSubmission';
 import type { SurveySaysDialogScreenStatus } from '../../routes';
 import * as Events from '../../services/events';
 import { reported } from '../../services/reporting';
+import { colors } from '../../theme';
 import { saveSurveySaysResponse } from '../surveySaysApi';
 import { formTexts } from './formTexts';
 import { Question } from './questions/Question';
@@ -41,6 +42,7 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
   const pages = survey.questions.length;
   const question = survey.questions[page] ?? survey.questions[0];
   const isLast = page === pages - 1;
+  const canGoBack = page > 0 && !isSubmitting;
 
   function leaveFor(status: SurveySaysDialogScreenStatus) {
     close();
@@ -51,13 +53,15 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
   return (
     <View testID="SurveySaysSurveyView" style={styles.grow}>
       <View style={[styles.bar, styles.top]}>
-        <TransparentIconButton
+        <Touchable
           testID="SurveySaysFormBackBtn"
           accessibilityLabel={formTexts.previous}
-          icon={<ChevronLeftIcon size={24} />}
-          disabled={page === 0 || isSubmitting}
+          disabled={!canGoBack}
+          style={styles.back}
           onPress={() => setPage(page - 1)}
-        />
+        >
+          <ChevronLeftIcon size={24} color={canGoBack ? colors.text : colors.disabled} />
+        </Touchable>
         <CloseButton testID="SurveySaysFormCloseBtn" onPress={() => leaveFor('REMINDER')} />
       </View>
 
@@ -73,7 +77,7 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
         <SnackBarMessage testID="feedbackSurveySubmitSnackBarError" messageType={message} />
       </View>
 
-      <LinearProgressIndicator small value={((page + 1) / pages) * 100} />
+      <LinearProgressIndicator small color={colors.chosen} value={((page + 1) / pages) * 100} />
       <View style={styles.bar}>
         <Body>{formTexts.position(page + 1, pages)}</Body>
         <PrimaryButton
@@ -92,5 +96,6 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
 const styles = StyleSheet.create({
   grow: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  back: { padding: 10 },
   top: { padding: 8 },
 });

@@ -1,6 +1,5 @@
 import { createSelector, type GlobalState } from '@velmora/global-store';
 import { entriesOf } from '../../services/client';
-import { getLanguage } from '../../services/feedbackProps';
 import { type DismissedTo, getFeedbackConfig, type SurveySaysTranslation } from '../../state/config';
 
 const getConfigured = createSelector(getFeedbackConfig, config => entriesOf(config.opinaraSurveys));
@@ -31,9 +30,9 @@ const heading = { title: '', description: '' };
 
 /** In the user's language, else in English. A text that the configuration lacks is empty. */
 export const getOpinaraSurveyTranslationById = createSelector(
-  [getOpinaraSurveyById, getLanguage],
+  [getOpinaraSurveyById, (_, _id, language: string) => language],
   (survey, language): SurveySaysTranslation => {
-    const texts = survey?.translations?.[language.toLowerCase()] ?? survey?.translations?.en;
+    const texts = survey?.translations?.[language.slice(0, 2)] ?? survey?.translations?.en;
     return {
       dialog: { ...heading, subHeader: '', button: '', footer: '', ...texts?.dialog },
       finished: { ...heading, ...texts?.finished },

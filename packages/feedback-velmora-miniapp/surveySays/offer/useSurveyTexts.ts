@@ -1,5 +1,8 @@
 import { useSelector } from '@velmora/global-store';
+import { useLanguage } from '@velmora/texts';
 import { getOpinaraSurveyTranslationById } from './selectors';
 
-export const useSurveyTexts = (surveyId?: string) =>
-  useSelector(state => getOpinaraSurveyTranslationById(state, surveyId));
+export function useSurveyTexts(surveyId: string) {
+  const language = useLanguage();
+  return useSelector(state => getOpinaraSurveyTranslationById(state, surveyId, language));
+}
