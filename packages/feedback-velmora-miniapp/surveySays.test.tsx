@@ -34,6 +34,7 @@ async function open(Card = SurveySaysCard, survey = configured, clockStatus = '1
     config: { feedback: { opinaraSurveys: [survey] } },
     routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen },
   });
+  jest.useFakeTimers();
   await act(() => jest.advanceTimersByTimeAsync(0));
   return app;
 }
@@ -44,7 +45,6 @@ async function press(...texts: string[]) {
 const mainButton = () => screen.getByTestId('SurveySaysFormSubmitBtn');
 
 beforeEach(() => {
-  jest.useFakeTimers();
   fakeServer.answer('/status', { survey_id: 's' });
   fakeServer.answer('/submit', {});
 });
