@@ -161,7 +161,7 @@ describe('the satisfaction survey', () => {
     await screen.findByText(THANKS);
 
     fireEvent.press(screen.getByLabelText('Close'));
-    expect(currentRoute()?.name).toBe('home');
+    await waitFor(() => expect(currentRoute()?.name).toBe('home'));
     await act(async () => navigate('Feedback'));
     await act(() => jest.advanceTimersByTimeAsync(5000));
 

@@ -27,25 +27,27 @@ const configured = {
   },
 };
 
-async function open(Card = SurveySaysCard, survey = configured, clockStatus = '1') {
-  const app = await renderMiniApp(Card, {
+const open = (Card = SurveySaysCard, survey = configured, clockStatus = '1') =>
+  renderMiniApp(Card, {
     name: 'home',
     clockStatus,
     config: { feedback: { opinaraSurveys: [survey] } },
     routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen },
   });
-  jest.useFakeTimers();
-  await act(() => jest.advanceTimersByTimeAsync(0));
-  return app;
-}
 
 async function press(...texts: string[]) {
   for (const text of texts) fireEvent.press(await screen.findByText(text));
 }
 const mainButton = () => screen.getByTestId('SurveySaysFormSubmitBtn');
 
+const ANSWER_MS = 100;
+
 beforeEach(() => {
-  fakeServer.answer('/status', { survey_id: 's' });
+  jest.useFakeTimers();
+  fakeServer.answer(
+    '/status',
+    () => new Promise(resolve => setTimeout(resolve, ANSWER_MS, { survey_id: 's' })),
+  );
   fakeServer.answer('/submit', {});
 });
 afterEach(() => jest.useRealTimers());
@@ -135,6 +137,7 @@ test.each([
   ['inbox', '1', false],
 ])('a survey for %s with the clock status %s is on the home card: %s', async (dismissedTo, clock, shows) => {
   await open(SurveySaysCard, { ...configured, dismissedTo }, clock);
+  await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
 
   expect(screen.queryByText('Take it') !== null).toBe(shows);
 });
