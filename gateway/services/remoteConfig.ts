@@ -12,8 +12,8 @@ export interface ConfigRequest {
   readonly params: Readonly<Record<string, string | undefined>>;
 }
 
-/** The same for everybody, or depending on who asks. */
-export type Section = object | ((request: ConfigRequest) => object);
+/** The same for everybody, or depending on who asks. `origin` is the gateway's address as the caller wrote it. */
+export type Section = object | ((request: ConfigRequest, origin: string) => object);
 
 interface Change {
   readonly time: number;
@@ -37,21 +37,21 @@ function concerns({ scope, appId }: Change, request: ConfigRequest) {
 
 export function addRemoteConfig(desk: Desk) {
   const changes: Change[] = [];
-  const subscribers = new Map<WebSocket, Greeting['subscriptions']>();
+  const subscribers = new Map<WebSocket, Pick<Greeting, 'subscriptions'> & { origin: string }>();
 
-  function configsFor(request: ConfigRequest, applying: readonly Change[]) {
+  function configsFor(request: ConfigRequest, origin: string, applying: readonly Change[]) {
     const configs: Record<string, object> = {};
     if (request.appId === MENU_APP_ID) return configs;
     for (const [name, content] of Object.entries<Section>(sections))
-      configs[name] = typeof content === 'function' ? content(request) : content;
+      configs[name] = typeof content === 'function' ? content(request, origin) : content;
     for (const { section } of applying)
       if (section) configs[section.name] = { ...configs[section.name], ...section.fields };
     return configs;
   }
 
-  function answerTo(request: ConfigRequest) {
+  function answerTo(request: ConfigRequest, origin: string) {
     const applying = changes.filter(change => concerns(change, request));
-    const configs = configsFor(request, applying);
+    const configs = configsFor(request, origin, applying);
     const latest = applying.at(-1);
     return {
       configs,
@@ -64,8 +64,9 @@ export function addRemoteConfig(desk: Desk) {
   }
 
   function report(socket: WebSocket) {
-    for (const { key, request } of subscribers.get(socket) ?? [])
-      socket.send(JSON.stringify({ key, request, ...answerTo(request) }));
+    const { subscriptions = [], origin = '' } = subscribers.get(socket) ?? {};
+    for (const { key, request } of subscriptions)
+      socket.send(JSON.stringify({ key, request, ...answerTo(request, origin) }));
   }
 
   function publish(change: Omit<Change, 'time'>) {
@@ -73,19 +74,19 @@ export function addRemoteConfig(desk: Desk) {
     for (const socket of subscribers.keys()) report(socket);
   }
 
-  desk.open('POST', PATH, ({ headers, body }) => {
+  desk.open('POST', PATH, ({ headers, body, origin }) => {
     const request = body as ConfigRequest | undefined;
     if (!headers['kv_consumer.id']) throw new Refusal(400, 'KV_CONSUMER.ID is missing');
     if (!request?.appId || typeof request.scope !== 'string' || !request.params)
       throw new Refusal(400, 'appId, scope and params are needed');
-    return answerTo(request);
+    return answerTo(request, origin);
   });
 
-  desk.socket(`${PATH}/changes`, socket => {
+  desk.socket(`${PATH}/changes`, (socket, { origin }) => {
     socket.on('close', () => subscribers.delete(socket));
     onGreeting<Greeting>(socket, ({ headers, subscriptions }) => {
       if (!headers['KV_CONSUMER.ID']) return socket.close();
-      subscribers.set(socket, subscriptions);
+      subscribers.set(socket, { subscriptions, origin });
       report(socket);
     });
   });

@@ -11,8 +11,13 @@ interface AsyncState<Result> {
 /**
  * Loads when the screen first shows, when a dependency changes and on `reload`, which never rejects. Only the latest
  * load counts. A card that outlives a change of user takes the user session as its `key`.
+ * While `startsByItself` is false, only `reload` loads.
  */
-export function useAsync<Result>(source: () => Result | Promise<Result>, dependencies: DependencyList = []) {
+export function useAsync<Result>(
+  source: () => Result | Promise<Result>,
+  dependencies: DependencyList = [],
+  startsByItself = true,
+) {
   const [state, setState] = useState<AsyncState<Result>>({ fetching: true });
   const latest = useRef({ source, load: 0 });
 
@@ -31,7 +36,7 @@ export function useAsync<Result>(source: () => Result | Promise<Result>, depende
     latest.current.source = source;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what its source depends on
-  useEffect(() => void reload(), dependencies);
+  useEffect(() => void (startsByItself && reload()), dependencies);
 
   return { ...state, reload };
 }

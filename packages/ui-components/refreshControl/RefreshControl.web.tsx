@@ -1,7 +1,8 @@
 import { Spinner } from '@velmora/xnr-shared-components/indicators';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { White } from '../constants';
+import type { RefreshControlProps } from './types';
 import { watchPulls } from './watchPulls';
 
 const DISC_SIZE = 40;
@@ -11,24 +12,41 @@ const FULL_PULL = 100;
 const FULL_DROP = DISC_SIZE + 16;
 
 /** The browser has no pull-to-refresh of its own. A `ScrollView` puts itself inside this control. */
-export function RefreshControl({ refreshing, onRefresh, tintColor, testID, children }: RefreshControlProps) {
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  onPull,
+  tintColor,
+  testID,
+  children,
+}: RefreshControlProps) {
   const frame = useRef<View & HTMLElement>(null);
   const [pull, setPull] = useState(0);
 
+  const follow = useEffectEvent((distance: number) => {
+    setPull(distance);
+    onPull?.(distance);
+  });
+
   const release = useEffectEvent((distance: number) => {
-    setPull(0);
+    follow(0);
     if (distance >= FULL_PULL && !refreshing) onRefresh?.();
   });
 
   useEffect(() => {
-    if (frame.current) return watchPulls(frame.current, setPull, distance => release(distance));
+    if (frame.current)
+      return watchPulls(
+        frame.current,
+        distance => follow(distance),
+        distance => release(distance),
+      );
   }, []);
 
   const progress = refreshing ? 1 : Math.min(pull / FULL_PULL, 1);
   return (
     <View ref={frame} testID={testID} style={styles.frame}>
       {children}
-      {progress > 0 && (
+      {progress > 0 && tintColor !== 'transparent' && (
         <View style={[styles.disc, { transform: [{ translateY: progress * FULL_DROP }] }]}>
           <Spinner small animated={progress === 1} color={tintColor} />
         </View>

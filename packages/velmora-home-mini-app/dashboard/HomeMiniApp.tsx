@@ -1,19 +1,7 @@
 import { createStack } from '@velmora/shared-navigation';
-import { TimeClockWidget, Toast } from '@velmora/time-clock-mini-app';
-import { EmptyPlace } from '@velmora/ui-components/emptyPlace';
+import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack<{ 'homeNav.home': undefined }>();
-
-function HomeScreen() {
-  return (
-    <>
-      <EmptyPlace name="dashboard">
-        <TimeClockWidget />
-      </EmptyPlace>
-      <Toast />
-    </>
-  );
-}
 
 export function HomeMiniApp() {
   return (

@@ -1,0 +1,43 @@
+import { useSelector } from '@velmora/global-store';
+import { useAsync } from '@velmora/ui-components/hooks';
+import { SALARIED_EMPLOYEE } from '../constants';
+import { readStoredConfig } from '../services/metricsStorage';
+import { logGeneralError } from '../services/reporting';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { MetricsConfigSelectors, type Status } from '../state/metricsConfig';
+import { layoutConfigs, type MetricsLayout } from './layoutConfigs';
+
+function getLayoutConfigFallbackWithLogging(employeeType: string | undefined, mayLog = true) {
+  const kind = employeeType === SALARIED_EMPLOYEE ? 'salaried' : 'hourly';
+  const also = employeeType ? '' : ' and employee type does not exist';
+  if (mayLog) logGeneralError(`layoutConfig is not loaded${also}, falling back to hardcoded ${kind} layout.`);
+  return layoutConfigs[`${kind}Layout`];
+}
+
+function chooseLayout(stored: unknown, status: Status, employeeType?: string): MetricsLayout | undefined {
+  if (!stored) return status === 'failed' ? getLayoutConfigFallbackWithLogging(employeeType) : undefined;
+  if (typeof stored !== 'string') return stored as MetricsLayout;
+  try {
+    return JSON.parse(stored);
+  } catch (error) {
+    const mayLog = status !== 'loading';
+    if (mayLog) logGeneralError('Could not parse layoutConfig JSON', error);
+    return getLayoutConfigFallbackWithLogging(employeeType, mayLog);
+  }
+}
+
+/** The layout to show and the name of the user's team. Nothing is chosen before the stored record has been read. */
+export function useLayoutConfig() {
+  const status = useSelector(MetricsConfigSelectors.getStatus);
+  const employeeType = useSelector(GlobalSelectors.getEmployeeType);
+
+  const { result } = useAsync(async () => {
+    const stored = await readStoredConfig().catch(() => undefined);
+    return {
+      layout: chooseLayout(stored?.layoutConfig, status, employeeType),
+      teamName: status === 'failed' ? undefined : stored?.departmentTeam,
+    };
+  }, [status]);
+
+  return { layout: result?.layout, teamName: result?.teamName };
+}

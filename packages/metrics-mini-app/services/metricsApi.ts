@@ -1,0 +1,84 @@
+import { address, getSharedConfig } from '@velmora/env';
+import { getStore, getUser, rememberUser, type SSOUser } from '@velmora/global-store';
+import { serviceClient } from '@velmora/network';
+import { responseCache } from '@velmora/network/responseCache';
+import { isHttpError, path, type RequestOptions } from '@velmora/platform/http';
+import { METRICS_API_SERVICE_KEY } from '../constants';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { type EntityKey, requestEntities } from './entities';
+import { claimMetricsStorage, DeviceStorageStore } from './metricsStorage';
+import { logGeneralError, logServiceErrorOnFailure } from './reporting';
+
+export type QueryValues = RequestOptions['params'];
+export type PathValues = Readonly<Record<string, string | undefined>>;
+
+function readOnError(error: unknown) {
+  const status = (isHttpError(error) && error.response?.status) || 0;
+  return status >= 400 && status < 600;
+}
+
+const cache = responseCache({ store: DeviceStorageStore, freshness: 'headers', readOnError, limit: 100 });
+
+const client = serviceClient(METRICS_API_SERVICE_KEY, () => ({
+  adapter: cache,
+  timeout: 30_000,
+  headers: {
+    'kv_consumer.id': getSharedConfig()?.appConsumerId,
+    ping_token_idp: 'yes',
+    // Or the system's own HTTP cache would answer a pull, and the next user, from what it kept.
+    'cache-control': 'no-cache',
+  },
+}));
+
+function getMetricsServiceBaseUrl(routeKey: string) {
+  const routes = GlobalSelectors.getRouteConfig(getStore().getState());
+  if (!routes) {
+    logGeneralError(`Unable to load getRouteConfig with key ${routeKey}, falling back to default value.`);
+    return `${address('externalGateway')}/api-proxy/service/metrics/${routeKey}/v1`;
+  }
+  const baseUrl = routes[routeKey];
+  if (!baseUrl) throw new Error(`The route table has no address for ${routeKey}`);
+  return baseUrl;
+}
+
+const asUtf8Bytes = (text: string) => String.fromCharCode(...new TextEncoder().encode(text));
+
+/** The services read one byte a character. Only a text that does not fit that goes as UTF-8. */
+function encodeUserInfo(user: SSOUser | null) {
+  const text = JSON.stringify({ ...user, memberOf: undefined });
+  return btoa(/[\u0100-\uffff]/.test(text) ? asUtf8Bytes(text) : text);
+}
+
+/** The body of an entity's answer, from the device while that is fresh. A failure is logged and thrown. */
+export async function doAsyncGET<Body>(
+  entityKey: EntityKey,
+  params: QueryValues,
+  pathValues: PathValues,
+  ignoreCache: boolean,
+) {
+  const entity = requestEntities[entityKey];
+  const isSameUser = rememberUser();
+  try {
+    // Figures still come when the storage fails; just nothing stored is trusted.
+    const isOwnStorage = await claimMetricsStorage().then(
+      () => true,
+      () => false,
+    );
+    if (!isSameUser()) return undefined;
+
+    const url = entity.path.replace(/\{(\w+)\}/g, (_, name: string) => path`${pathValues[name]}`);
+    const { data } = await client.get<Body | null>(url, {
+      baseURL: getMetricsServiceBaseUrl(entity.basePathKey),
+      params,
+      headers: {
+        'x-request-entity-name': entityKey,
+        'x-user-info': encodeUserInfo(getUser(getStore().getState())),
+      },
+      cache: { ignoreCache: ignoreCache || !isOwnStorage },
+    });
+    return data ?? undefined;
+  } catch (error) {
+    logServiceErrorOnFailure(error, entityKey);
+    throw error;
+  }
+}

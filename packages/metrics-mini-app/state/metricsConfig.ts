@@ -1,0 +1,60 @@
+import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
+import { REDUX_ACTION_NAMESPACE } from '../constants';
+
+export type Status = 'idle' | 'loading' | 'succeeded' | 'failed';
+
+interface MetricsConfigState {
+  /** Of the last fetch of the configuration. The cards load again whenever one has ended. */
+  readonly status: Status;
+  readonly ignoreCacheForMetricsData: boolean;
+  readonly departmentNumbers?: readonly number[];
+}
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly metrics?: { readonly metricsConfig: MetricsConfigState };
+  }
+}
+
+export const { types: MetricsConfigTypes, creators: MetricsConfigActions } = defineActions(
+  `${REDUX_ACTION_NAMESPACE}/`,
+  {
+    metricsConfigFetch: (ignoreCacheForMetricsConfig: boolean, ignoreCacheForMetricsData: boolean) => ({
+      ignoreCacheForMetricsConfig,
+      ignoreCacheForMetricsData,
+    }),
+    metricsConfigSuccess: (departmentNumbers?: readonly number[]) => ({ departmentNumbers }),
+    metricsConfigError: noFields,
+  },
+);
+
+const INITIAL_STATE: MetricsConfigState = {
+  status: 'idle',
+  ignoreCacheForMetricsData: true,
+  departmentNumbers: [],
+};
+
+export function MetricsConfigReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof MetricsConfigActions>,
+): MetricsConfigState {
+  switch (action.type) {
+    case MetricsConfigTypes.METRICS_CONFIG_FETCH:
+      return { ...state, status: 'loading', ignoreCacheForMetricsData: action.ignoreCacheForMetricsData };
+    case MetricsConfigTypes.METRICS_CONFIG_SUCCESS:
+      return { ...state, status: 'succeeded', departmentNumbers: action.departmentNumbers };
+    case MetricsConfigTypes.METRICS_CONFIG_ERROR:
+      return { ...state, status: 'failed' };
+    default:
+      return state;
+  }
+}
+
+const getMetricsConfig = (state: GlobalState) => state.metrics?.metricsConfig ?? INITIAL_STATE;
+
+export const MetricsConfigSelectors = {
+  getMetricsConfig,
+  getStatus: (state: GlobalState) => getMetricsConfig(state).status,
+  getDepartmentNumbers: (state: GlobalState) => getMetricsConfig(state).departmentNumbers,
+  ignoreCacheForMetricsData: (state: GlobalState) => getMetricsConfig(state).ignoreCacheForMetricsData,
+};

@@ -1,0 +1,57 @@
+import { Body, Caption, Subheader2 } from '@velmora/xnr-shared-components';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../theme';
+import type { CelebrationPerson } from '../types';
+
+function StatusIndicator({ status }: { readonly status: string }) {
+  const isKnown = status === 'online' || status === 'offline' || status === 'absent';
+  return (
+    <View role="img" aria-label={status} style={[styles.indicator, isKnown && styles[status]]}>
+      {status === 'absent' && <View style={styles.dash} />}
+    </View>
+  );
+}
+
+interface AssociateRowProps {
+  readonly person: CelebrationPerson;
+  readonly showHireDate: boolean;
+}
+
+export function AssociateRow({ person, showHireDate }: AssociateRowProps) {
+  const status = String(person.chatStatus ?? 'offline').toLowerCase();
+  return (
+    <View style={styles.row}>
+      <StatusIndicator status={status} />
+      <View style={styles.details}>
+        <Subheader2>{person.fullName}</Subheader2>
+        <Body>{person.jobTitle}</Body>
+        {showHireDate && <Body>{`Hired: ${person.hireDate || 'N/A'}`}</Body>}
+      </View>
+      {status === 'absent' && <Caption style={styles.tag}>Absent</Caption>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  details: { flex: 1 },
+  indicator: {
+    width: 8,
+    height: 8,
+    marginTop: 8,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  online: { borderWidth: 1, borderColor: Colors.onlineBorder, backgroundColor: Colors.online },
+  offline: { borderWidth: 1, borderColor: Colors.offlineBorder, backgroundColor: Colors.white },
+  absent: { backgroundColor: Colors.absent },
+  dash: { width: 5, height: 1, backgroundColor: Colors.white },
+  tag: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 2,
+    color: Colors.absent,
+    backgroundColor: Colors.absentBackground,
+  },
+});

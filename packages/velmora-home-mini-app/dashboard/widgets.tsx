@@ -1,0 +1,37 @@
+import { MetricsHomeScreen } from '@velmora/metrics-mini-app';
+import { TimeClockWidget } from '@velmora/time-clock-mini-app';
+import type { WidgetRefreshProps } from '@velmora/ui-components/hooks';
+import { StyleSheet } from 'react-native';
+import type { HomeLayout } from '../appConfig';
+import { CelebrationCard } from '../celebrations/CelebrationCard';
+import { GreetingRow } from '../greeting/GreetingRow';
+import { CovidBanner } from './CovidBanner';
+import { DataSaverWidget } from './DataSaverWidget';
+
+/** "DateRow" has no widget here: the greeting holds the date. */
+export const DEFAULT_LAYOUT: HomeLayout = [
+  'GreetingRow',
+  'DateRow',
+  'HealthCard',
+  'CovidBanner',
+  'TimeClockCard',
+  'ScheduleCard',
+  'CellularDataSaver',
+  'SurveySaysCard',
+  'MetricsHomeScreen',
+  'CelebrationCard',
+].map(component => [{ component }]);
+
+/** Each widget by its name in a layout. */
+export const widgetFactories = (refresh: WidgetRefreshProps, userSession: number) => ({
+  GreetingRow: () => <GreetingRow style={styles.card} />,
+  TimeClockCard: () => <TimeClockWidget style={styles.card} />,
+  CovidBanner: () => <CovidBanner style={styles.card} />,
+  CellularDataSaver: () => <DataSaverWidget style={styles.card} />,
+  MetricsHomeScreen: () => <MetricsHomeScreen {...refresh} refreshKey="metrics" />,
+  CelebrationCard: () => (
+    <CelebrationCard key={userSession} {...refresh} refreshKey="celebration" style={styles.card} />
+  ),
+});
+
+const styles = StyleSheet.create({ card: { width: 'auto', marginBottom: 16, marginHorizontal: 16 } });

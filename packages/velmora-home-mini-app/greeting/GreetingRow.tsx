@@ -1,0 +1,18 @@
+import { UserSelectors, useSelector } from '@velmora/global-store';
+import { getEnableGreetingHeader } from '../appConfig';
+import { useTexts } from '../texts';
+import { BaseGreeting, type GreetingProps } from './BaseGreeting';
+import { AnniversaryGreeting, BirthdayGreeting } from './celebrationGreetings';
+import { getAssociateAnniversaryDuration, getIsAssociateBirthday } from './selectors';
+
+export function GreetingRow({ style }: Pick<GreetingProps, 'style'>) {
+  const t = useTexts();
+  const name = useSelector(UserSelectors.getUserFirstName);
+  const celebrates = useSelector(getEnableGreetingHeader);
+  const isBirthday = useSelector(getIsAssociateBirthday);
+  const anniversary = useSelector(getAssociateAnniversaryDuration);
+
+  if (celebrates && isBirthday) return <BirthdayGreeting name={name} style={style} />;
+  if (celebrates && anniversary) return <AnniversaryGreeting {...anniversary} name={name} style={style} />;
+  return <BaseGreeting greeting={t('userGreeting')} name={name} style={style} />;
+}

@@ -1,0 +1,53 @@
+export const enUS = {
+  userGreeting: 'Hey there',
+  todayDateLabel: 'Today is',
+  korvaniWeek: 'Week {{week}}',
+  covidBanner: 'COVID-19 updates and vaccine info',
+  greetingTab: {
+    birthday: 'Happy birthday',
+    anniversary_week: 'Happy {{count}} week anniversary',
+    anniversary_month: 'Happy {{count}} month anniversary',
+    anniversary_month_plural: 'Happy {{count}} month anniversary',
+    anniversary_year: 'Happy {{count}} year anniversary',
+    anniversary_year_plural: 'Happy {{count}} year anniversary',
+  },
+  errorComponent: { errorMessage: 'Unable to load.', retry: 'Retry' },
+  anniversaryHeaderLabel: 'Celebrate your teammates',
+  anniversaryHomeOverview: {
+    today: {
+      title_birthday: "Today's birthday",
+      title_birthday_plural: "Today's birthdays",
+      title_anniversary: "Today's anniversary",
+      title_anniversary_plural: "Today's anniversaries",
+    },
+    tomorrow: {
+      title_birthday: "Tomorrow's birthday",
+      title_birthday_plural: "Tomorrow's birthdays",
+      title_anniversary: "Tomorrow's anniversary",
+      title_anniversary_plural: "Tomorrow's anniversaries",
+    },
+    displayTimeText: {
+      anniversary_week: '{{count}} week',
+      anniversary_month: '{{count}} month',
+      anniversary_month_plural: '{{count}} month',
+      anniversary_year: '{{count}} year',
+      anniversary_year_plural: '{{count}} year',
+    },
+    additionalFooter: {
+      viewMoreDetails: 'view more details',
+      noUpcoming: 'no upcoming birthdays and anniversaries',
+      moreInStore: '+{{count}} more in the store',
+      viewUpcoming: 'view upcoming birthdays and anniversaries',
+    },
+  },
+  birthdays: 'Birthdays',
+  anniversaries: 'Anniversaries',
+  anniversaryListScreen: {
+    anniversary_week: '{{count}} week',
+    anniversary_month: '{{count}} month',
+    anniversary_month_plural: '{{count}} months',
+    anniversary_year: '{{count}} year',
+    anniversary_year_plural: '{{count}} years',
+  },
+  back: 'Back',
+};
