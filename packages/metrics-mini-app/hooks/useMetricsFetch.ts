@@ -1,5 +1,5 @@
 import { useSelector } from '@velmora/global-store';
-import { useAsync } from '@velmora/ui-components/hooks';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import type { EntityKey } from '../services/entities';
 import { doAsyncGET, type PathValues, type QueryValues } from '../services/metricsApi';
 import { MetricsConfigSelectors } from '../state/metricsConfig';

@@ -1,5 +1,5 @@
 import { useSelector } from '@velmora/global-store';
-import { useAsync } from '@velmora/ui-components/hooks';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import { SALARIED_EMPLOYEE } from '../constants';
 import { readStoredConfig } from '../services/metricsStorage';
 import { logGeneralError } from '../services/reporting';

@@ -1,5 +1,6 @@
 import { navigate } from '@velmora/shared-navigation';
-import { useAsync, useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
+import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import { RetryMessage } from '@velmora/ui-components/retryMessage';
 import { Body, Divider, Headline, SolidCard, Spinner, Touchable } from '@velmora/xnr-shared-components';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

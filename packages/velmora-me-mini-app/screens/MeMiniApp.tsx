@@ -1,10 +1,12 @@
-import { TimeClockIconWidget } from '@velmora/time-clock-mini-app';
-import { EmptyPlace } from '@velmora/ui-components/emptyPlace';
+import { createStack } from '@velmora/shared-navigation';
+import { MeScreen } from './MeScreen';
+
+const Stack = createStack<{ 'meNav.me': undefined }>();
 
 export function MeMiniApp() {
   return (
-    <EmptyPlace name="profile">
-      <TimeClockIconWidget />
-    </EmptyPlace>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+      <Stack.Screen name="meNav.me" component={MeScreen} options={{ title: 'Me' }} />
+    </Stack.Navigator>
   );
 }

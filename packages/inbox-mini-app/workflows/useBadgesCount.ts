@@ -1,0 +1,62 @@
+import { getUserPresent, getUserSession, useSelector } from '@velmora/global-store';
+import { errorMessage } from '@velmora/logger';
+import { KVNetworkSelectors } from '@velmora/network';
+import { KVNotification, PelkoPushEventTypes } from '@velmora/push-sdk';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { fetchCount } from '../services/inboxApi';
+import { openInboxStorage, updateBadgeCount } from '../services/inboxCache';
+import { messagesIn } from '../services/messages';
+import { logger } from '../services/reporting';
+import { isInboxNotification } from './notifications';
+
+function onAppStateChange(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+const getIsActive = () => AppState.currentState === 'active';
+
+/** The number of unread messages: the service's, one more for each push, and the cache's once some have been read. */
+export function useBadgesCount(initial: number) {
+  const [count, setCount] = useState<number | undefined>(initial);
+  const isActive = useSyncExternalStore(onAppStateChange, getIsActive);
+  const networkType = useSelector(KVNetworkSelectors.getNetworkType);
+  const session = useSelector(state => (getUserPresent(state) ? getUserSession(state) : undefined));
+
+  useEffect(() => {
+    setCount(initial);
+    if (session === undefined) return;
+    let isCurrent = true;
+    const storage = openInboxStorage();
+
+    async function recount() {
+      const cache = await storage.read().catch(() => undefined);
+      if (cache && isCurrent) setCount(messagesIn(cache).filter(({ metaData }) => !metaData.readInd).length);
+    }
+
+    const stopRecounting = updateBadgeCount.listen(recount);
+    const pushes = KVNotification.addListener(PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION, notification => {
+      if (isInboxNotification(notification)) setCount((before = 0) => before + 1);
+    });
+    return () => {
+      isCurrent = false;
+      stopRecounting();
+      pushes.remove();
+    };
+  }, [session, initial]);
+
+  useEffect(() => {
+    if (!isActive || !networkType || session === undefined) return;
+    let isCurrent = true;
+    fetchCount().then(
+      answer => isCurrent && setCount(answer),
+      error => logger.error('Error Fetching Badge Count', { message: errorMessage(error) }),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isActive, networkType, session]);
+
+  return [count, setCount] as const;
+}

@@ -1,0 +1,31 @@
+import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { ColorScale } from '@velmora/xnr-shared-components';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MyRoleCard } from '../components/MyRoleCard';
+import { MySiteCard } from '../components/MySiteCard';
+import { ProfileCard } from '../components/ProfileCard';
+import { SnackBar } from '../components/SnackBar';
+import { useTexts } from '../texts';
+
+const SNACK_DURATION_MS = 3000;
+
+export function MeScreen() {
+  const t = useTexts();
+  const [showSnackBar, setShowSnackBar] = useTimedMessage<true>(SNACK_DURATION_MS);
+  return (
+    <View style={styles.screen}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ProfileCard style={styles.card} onCopied={() => showSnackBar || setShowSnackBar(true)} />
+        <MySiteCard style={styles.card} />
+        <MyRoleCard style={styles.card} />
+      </ScrollView>
+      {showSnackBar && <SnackBar text={t('meScreen.qinNumberConfirmation')} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: ColorScale.gray[5] },
+  content: { padding: 16, paddingBottom: 32 },
+  card: { marginBottom: 16 },
+});

@@ -1,0 +1,49 @@
+import { inLanguage, moment } from '@velmora/dates';
+import {
+  createSelector,
+  type GlobalState,
+  getSiteConfigAddress,
+  getSiteConfigData,
+  getUser,
+  getUserDomain,
+  hasValidValue,
+} from '@velmora/global-store';
+
+// At sign-out the user goes a moment before the tab does, so nothing here may count on one.
+
+/** One more than the shell knows. */
+const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
+
+const valid = (value?: string) => (hasValidValue(value) ? value : undefined);
+
+export const getQinNumber = (state: GlobalState) => valid(getUser(state)?.qin);
+export const getUserRole = (state: GlobalState) => valid(getUser(state)?.title);
+
+const getIsWorkingSiteDomain = (state: GlobalState) => WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
+
+export const getUserSite = (state: GlobalState) =>
+  valid(getUser(state)?.[getIsWorkingSiteDomain(state) ? 'workingSite' : 'siteId']);
+
+export const getHireDate = createSelector(
+  (state: GlobalState) => getUser(state)?.hireDate,
+  (_: GlobalState, language: string) => language,
+  (hireDate = '', language) => {
+    const date = moment(hireDate, 'YYYYMMDD', true);
+    return date.isValid() ? inLanguage(date, language).format('MMMM D, YYYY') : undefined;
+  },
+);
+
+export const getSitePhone = createSelector(getSiteConfigData, site => {
+  const number = site?.contacts?.map(contact => contact.phones?.[0]?.number).find(Boolean);
+  return number && String(number).replace(/(\d{3})(\d{3})(\d{4})/, '($1) $2-$3');
+});
+
+const titleCase = (text: string) =>
+  text.replace(/\w\S*/g, word => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+
+export const getSiteAddressString = createSelector(getSiteConfigAddress, address => {
+  const { addressLine1, city, state, postalCode } = address ?? {};
+  if (!city || !state) return '';
+  const town = [`${titleCase(city)}, ${state}`, postalCode].filter(Boolean).join(' ');
+  return addressLine1 ? `${titleCase(addressLine1)}\n${town}` : town;
+});
