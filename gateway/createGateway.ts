@@ -1,11 +1,14 @@
 import { createCompany } from './company';
 import { createDesk, type ServerOptions, startServer } from './desk';
+import { addAnniversaries } from './services/anniversaries';
 import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
 import { addFeedback } from './services/feedback';
 import { addGlobalNav } from './services/globalNav';
 import { addHealth } from './services/health';
+import { addInbox } from './services/inbox';
 import { addItemPictures } from './services/itemPictures';
+import { addMetrics } from './services/metrics';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
@@ -38,6 +41,9 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const company = createCompany({ now: clock.now, notify: push.send, staffCount });
   const shelf = addShelf(desk, company);
   addItemPictures(desk);
+  addAnniversaries(desk, company);
+  addMetrics(desk);
+  addInbox(desk, company);
   const time = addTime(desk, push);
   const associateRead = addAssociateRead(desk, time.storePunchOf);
   const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');

@@ -2,8 +2,20 @@ import { core } from './core';
 import { feedback } from './feedback';
 import { ptt } from './ptt';
 import { settings } from './settings';
+import { home, inbox, metrics } from './tabs';
 import { timeClock, tor } from './timeClock';
 import { vantra } from './vantra';
 
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
-export const sections = { core, feedback, ptt, settings, timeClock, tor, vantra };
+export const sections = {
+  core,
+  feedback,
+  home,
+  inbox,
+  metrics,
+  ptt,
+  settings,
+  timeClock,
+  tor,
+  vantra,
+};

@@ -1,6 +1,15 @@
 import { SERVICES } from '../desk';
 
-const METRICS_FAMILIES = ['customerexperience', 'multi-instance', 'fresh', 'inventory', 'markdown', 'sales', 'schedule', 'truck-freight'];
+const METRICS_FAMILIES = [
+  'customerexperience',
+  'multi-instance',
+  'fresh',
+  'inventory',
+  'markdown',
+  'sales',
+  'schedule',
+  'truck-freight',
+];
 
 /** Without a `layout`, the app's own applies. */
 export const home = (_request: unknown, origin: string) => ({
@@ -9,7 +18,9 @@ export const home = (_request: unknown, origin: string) => ({
 });
 
 export const metrics = (_request: unknown, origin: string) => ({
-  externalRouteConfig: Object.fromEntries(METRICS_FAMILIES.map(family => [family, `${origin}${SERVICES}/metrics/${family}/v1`])),
+  externalRouteConfig: Object.fromEntries(
+    METRICS_FAMILIES.map(family => [family, `${origin}${SERVICES}/metrics/${family}/v1`]),
+  ),
   timeRangeConfig: {
     getSalesSummaryStore: 'tdy',
     customerExperienceSummaryStore: 'qtd',

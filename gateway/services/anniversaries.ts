@@ -15,11 +15,13 @@ const FIRST_MILESTONES = [
   [6, 'month'],
 ] as const;
 
-const isUpcoming = (day: Moment, today: Moment) => !day.isBefore(today) && day.diff(today, 'days') < UPCOMING_DAYS;
+const isUpcoming = (day: Moment, today: Moment) =>
+  !day.isBefore(today) && day.diff(today, 'days') < UPCOMING_DAYS;
 
 type Entry = ReturnType<typeof entryOf>;
 
-const soonestFirst = (one: Entry, other: Entry) => one.fullMatchingDisplayDate.localeCompare(other.fullMatchingDisplayDate);
+const soonestFirst = (one: Entry, other: Entry) =>
+  one.fullMatchingDisplayDate.localeCompare(other.fullMatchingDisplayDate);
 
 function entryOf(person: Person, day: Moment) {
   const luck = chance('presence', person.qin, day.format(DAY));
@@ -43,12 +45,14 @@ function nextBirthday(person: Person, today: Moment) {
 function nextAnniversaries(person: Person, today: Moment) {
   const hired = moment.utc(person.hireDate);
   const years = today.year() - hired.year();
-  return [...FIRST_MILESTONES, [years, 'year'] as const, [years + 1, 'year'] as const].flatMap(([timeFrame, timeUnit]) => {
-    const day = hired.clone().add(timeFrame, timeUnit);
-    if (timeFrame <= 0 || !isUpcoming(day, today)) return [];
-    const key = `${timeFrame}-${timeUnit}`;
-    return { ...entryOf(person, day), timeFrame, timeUnit, key, hireDate: hired.format('MMM D, YYYY') };
-  });
+  return [...FIRST_MILESTONES, [years, 'year'] as const, [years + 1, 'year'] as const].flatMap(
+    ([timeFrame, timeUnit]) => {
+      const day = hired.clone().add(timeFrame, timeUnit);
+      if (timeFrame <= 0 || !isUpcoming(day, today)) return [];
+      const key = `${timeFrame}-${timeUnit}`;
+      return { ...entryOf(person, day), timeFrame, timeUnit, key, hireDate: hired.format('MMM D, YYYY') };
+    },
+  );
 }
 
 /** Today's people, else tomorrow's, and how many of them the card has no place for. */

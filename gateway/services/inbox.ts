@@ -62,7 +62,10 @@ export function addInbox(desk: Desk, { associates, messages }: Company) {
     const pushed = all.filter(({ source }) => source === 'pelko');
     const messageStates = pushed
       .filter(message => timeOf(message) < since)
-      .map(({ metaData: { alertId, readInd, deleteInd } }) => ({ messageId: alertId, messageFlags: { readInd, deleteInd } }));
+      .map(({ metaData: { alertId, readInd, deleteInd } }) => ({
+        messageId: alertId,
+        messageFlags: { readInd, deleteInd },
+      }));
     return {
       pelko: { status: 200, messages: pushed.filter(message => timeOf(message) >= since).map(toSent) },
       pelkoStates: { messageStates },
@@ -72,7 +75,9 @@ export function addInbox(desk: Desk, { associates, messages }: Company) {
 
   desk.route('GET', `${INBOX_MESSAGES}/count`, request => {
     const since = desk.clock.now() - COUNTED_DAYS * 24 * HOUR;
-    const unread = messages.of(ownerOf(request)).filter(({ metaData }) => !metaData.readInd && !metaData.deleteInd);
+    const unread = messages
+      .of(ownerOf(request))
+      .filter(({ metaData }) => !metaData.readInd && !metaData.deleteInd);
     return { count: unread.filter(message => timeOf(message) >= since).length };
   });
 
@@ -84,7 +89,10 @@ export function addInbox(desk: Desk, { associates, messages }: Company) {
     for (const { messageId, readInd, deleteInd } of updates) {
       // The app adds the shift to the id of a swap.
       const [id = ''] = String(messageId).split('_');
-      messages.update(owner, id, { ...(readInd && { readInd: true }), ...(deleteInd && { deleteInd: true }) });
+      messages.update(owner, id, {
+        ...(readInd && { readInd: true }),
+        ...(deleteInd && { deleteInd: true }),
+      });
     }
     return { updated: updates.length };
   });

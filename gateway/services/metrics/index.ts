@@ -35,7 +35,9 @@ export function addMetrics(desk: Desk) {
     cacheable(configurationOf(subjectOf(request))),
   );
 
-  const summaries = Object.keys(figuresOf(stores.supercenter, moment(), [])) as (keyof ReturnType<typeof figuresOf>)[];
+  const summaries = Object.keys(figuresOf(stores.supercenter, moment(), [])) as (keyof ReturnType<
+    typeof figuresOf
+  >)[];
   for (const summary of summaries) {
     desk.route('GET', `${METRICS}/${summary}/countries/:country/stores/:store`, request => {
       subjectOf(request);

@@ -8,7 +8,12 @@ const { salariedLayout } = layoutConfigs;
 /** Between them, the store manager and the coach see nearly every card. */
 const managerLayout = [
   ...salariedLayout,
-  ...rowsOf(['customerExperienceCard'], ['zoshAndOvertimeCard'], ['ntcCard', 'averageResponseTimeCard'], ['truckFreightCard']),
+  ...rowsOf(
+    ['customerExperienceCard'],
+    ['zoshAndOvertimeCard'],
+    ['ntcCard', 'averageResponseTimeCard'],
+    ['truckFreightCard'],
+  ),
 ];
 
 const coachLayout = [
@@ -37,11 +42,19 @@ const BY_DEPARTMENT: Readonly<Record<string, readonly [keyof typeof layoutConfig
 
 /** Which cards a person gets, and of which departments. Whoever works in no store gets none. */
 export function configurationOf({ store, payType, groups, department }: Person) {
-  const wholeStore = (layoutObject: unknown) => ({ layoutObject, departmentTeam: null, departmentNumbers: [] });
+  const wholeStore = (layoutObject: unknown) => ({
+    layoutObject,
+    departmentTeam: null,
+    departmentNumbers: [],
+  });
   if (store?.kind !== 'store') return wholeStore([]);
   if (payType === 'S') return wholeStore(groups.includes('store-managers') ? managerLayout : coachLayout);
 
   const [layout = 'hourlyLayout', team] = BY_DEPARTMENT[department] ?? [];
   if (!team) return wholeStore(layoutConfigs[layout]);
-  return { layoutObject: layoutConfigs[layout], departmentTeam: team, departmentNumbers: departmentTeamMap[team] };
+  return {
+    layoutObject: layoutConfigs[layout],
+    departmentTeam: team,
+    departmentNumbers: departmentTeamMap[team],
+  };
 }

@@ -19,16 +19,27 @@ export function figuresOf(store: Store, time: Moment, departments: readonly numb
   function sales() {
     const ofTeam = items.filter(({ department }) => departments.includes(department.number));
     const sold = ofTeam.length > 0 ? ofTeam : items;
-    const wholeDay = sold.reduce((sum, item) => sum + unitsSold(item, day, store) * item.price, 0) * RANGE_FACTOR;
+    const wholeDay =
+      sold.reduce((sum, item) => sum + unitsSold(item, day, store) * item.price, 0) * RANGE_FACTOR;
     // The fresh departments have no items in the catalogue.
     return soFar(departments.length > 0 && ofTeam.length === 0 ? wholeDay / 8 : wholeDay);
   }
 
   function truck(freightName: string, hour: number) {
-    const arrival = time.clone().hour(hour).minute(whole(freightName, 0, 11) * 5).startOf('minute');
+    const arrival = time
+      .clone()
+      .hour(hour)
+      .minute(whole(freightName, 0, 11) * 5)
+      .startOf('minute');
     const hasArrived = !arrival.isAfter(time);
     const status = hasArrived ? 'ARRIVED' : 'ON_THE_WAY';
-    return { freightName, totalCases: whole(freightName, 600, 2400), status, hasArrived, arrivalTime: arrival.format() };
+    return {
+      freightName,
+      totalCases: whole(freightName, 600, 2400),
+      status,
+      hasArrived,
+      arrivalTime: arrival.format(),
+    };
   }
 
   const toGoal = decimal('goal', 88, 104);
@@ -53,18 +64,45 @@ export function figuresOf(store: Store, time: Moment, departments: readonly numb
       totalProduceItems: cook,
       completedProduceItems: soFar(cook),
     })),
-    'markdown/v1/v1/zephmark/summary': dated(() => ({ totalBQM: soFar(whole('bqm', 900, 2600)), numItems: soFar(whole('bqm', 180, 520)) })),
-    'inventory/v1/v1/hexroute/summary/order': dated(() => ({ lwvOrderTotal: soFar(whole('orders', 240, 420)) })),
-    'inventory/v1/v1/hexroute/summary/pick': dated(() => ({ qtyToPick: Math.round(whole('picks', 5200, 8800) * (1 - dayShare)) })),
-    'inventory/v1/v1/pre-sub/summary': dated(() => ({ totalPreSub: decimal('preSub', 94, 99), TWvsLW: decimal('preSubTrend', -1.5, 2) })),
-    'inventory/v1/v1/first-time-pick/summary': dated(() => ({ totalFTP: decimal('ftp', 91, 98), TWvsLW: decimal('ftpTrend', -2, 1.5) })),
-    'inventory/v1/v1/stockwarden/summary': dated(() => ({ totalValueOfItems: whole('zra', 2400, 9800), totalItems: 25 })),
+    'markdown/v1/v1/zephmark/summary': dated(() => ({
+      totalBQM: soFar(whole('bqm', 900, 2600)),
+      numItems: soFar(whole('bqm', 180, 520)),
+    })),
+    'inventory/v1/v1/hexroute/summary/order': dated(() => ({
+      lwvOrderTotal: soFar(whole('orders', 240, 420)),
+    })),
+    'inventory/v1/v1/hexroute/summary/pick': dated(() => ({
+      qtyToPick: Math.round(whole('picks', 5200, 8800) * (1 - dayShare)),
+    })),
+    'inventory/v1/v1/pre-sub/summary': dated(() => ({
+      totalPreSub: decimal('preSub', 94, 99),
+      TWvsLW: decimal('preSubTrend', -1.5, 2),
+    })),
+    'inventory/v1/v1/first-time-pick/summary': dated(() => ({
+      totalFTP: decimal('ftp', 91, 98),
+      TWvsLW: decimal('ftpTrend', -2, 1.5),
+    })),
+    'inventory/v1/v1/stockwarden/summary': dated(() => ({
+      totalValueOfItems: whole('zra', 2400, 9800),
+      totalItems: 25,
+    })),
     'inventory/v1/v1/ready-modulars/summary': dated(() => ({ numReady: whole('modulars', 2, 18) })),
-    'inventory/v1/v1/average-response-time/summary': dated(() => ({ responseTime, isLookingGood: responseTime <= 60 })),
+    'inventory/v1/v1/average-response-time/summary': dated(() => ({
+      responseTime,
+      isLookingGood: responseTime <= 60,
+    })),
     'inventory/v1/v1/vantra/summary': dated(() => ({ total: exceptions, numCompleted: soFar(exceptions) })),
-    'schedule/v1/v1/zosh-and-overtime/summary': dated(() => ({ zosh: decimal('zosh', 0, 14), overtime: decimal('overtime', 4, 38) })),
-    'schedule/v1/v1/actual-to-demand/summary': dated(() => ({ hoursIndexToDemand: decimal('hours', 94, 105), wageIndexToPlan: decimal('wages', 95, 103) })),
-    'customerexperience/v1/v1/notes-to-the-chair/summary': dated(() => ({ numOpenLetters: whole('letters', 0, 4) })),
+    'schedule/v1/v1/zosh-and-overtime/summary': dated(() => ({
+      zosh: decimal('zosh', 0, 14),
+      overtime: decimal('overtime', 4, 38),
+    })),
+    'schedule/v1/v1/actual-to-demand/summary': dated(() => ({
+      hoursIndexToDemand: decimal('hours', 94, 105),
+      wageIndexToPlan: decimal('wages', 95, 103),
+    })),
+    'customerexperience/v1/v1/notes-to-the-chair/summary': dated(() => ({
+      numOpenLetters: whole('letters', 0, 4),
+    })),
     'customerexperience/v1/v1/customer-experience/summary': () => ({
       customerExperienceMetrics: {
         lastUpdatedTimeUTC,

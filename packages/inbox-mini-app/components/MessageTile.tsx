@@ -19,8 +19,12 @@ type Renderer = (metaData: TileData, actions: TileActions, isLast: boolean) => R
 /** By layout key, in lower case. */
 const RENDERERS = new Map<string, Renderer>(
   Object.entries({
-    defaultnotificationtile: (metaData, { markAsRead }) => <DefaultNotificationTile {...metaData} markAsRead={markAsRead} />,
-    torwidget: (metaData, { markAsRead }, isLast) => <TorInboxWidget notification={metaData} onPress={markAsRead} hideBottomBorder={isLast} />,
+    defaultnotificationtile: (metaData, { markAsRead }) => (
+      <DefaultNotificationTile {...metaData} markAsRead={markAsRead} />
+    ),
+    torwidget: (metaData, { markAsRead }, isLast) => (
+      <TorInboxWidget notification={metaData} onPress={markAsRead} hideBottomBorder={isLast} />
+    ),
   } satisfies Record<string, Renderer>),
 );
 
@@ -34,6 +38,10 @@ interface MessageTileProps {
 
 export const MessageTile = memo(({ message: { component, metaData }, actions, isLast }: MessageTileProps) => (
   <ErrorBoundary errorMessage="This message could not be shown">
-    {RENDERERS.get(component.toLowerCase())?.({ ...metaData, alertId: String(metaData.alertId) }, actions, isLast)}
+    {RENDERERS.get(component.toLowerCase())?.(
+      { ...metaData, alertId: String(metaData.alertId) },
+      actions,
+      isLast,
+    )}
   </ErrorBoundary>
 ));

@@ -41,7 +41,11 @@ export function Inbox() {
             </Title>
           )}
           {status === 'failed' && (
-            <InboxWarning msg="Could not load new schedule updates" linkText="Try again" onPressLink={fetchNotification} />
+            <InboxWarning
+              msg="Could not load new schedule updates"
+              linkText="Try again"
+              onPressLink={fetchNotification}
+            />
           )}
           {!permission.isNotificationEnabled && <NotificationPermissionView onTurnOn={permission.turnOn} />}
         </>

@@ -4,12 +4,19 @@ import { getSiteConfigAddress, getStore, getUser } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
 import { withoutStoreSuffix } from './inboxCache';
 
-const TEST_IDS = { consumerId: '7e9a1c3e-5a7c-4e2a-8fa7-d9f1b3d5f7b9', appUUID: '0e2a4c6e-8c0e-4d5f-b7a9-c1e3a5c7e9a1' };
+const TEST_IDS = {
+  consumerId: '7e9a1c3e-5a7c-4e2a-8fa7-d9f1b3d5f7b9',
+  appUUID: '0e2a4c6e-8c0e-4d5f-b7a9-c1e3a5c7e9a1',
+};
 
 const tier = forEnvironment({
   dev: { ...TEST_IDS, version: 'v1' },
   stage: { ...TEST_IDS, version: 'v0' },
-  prod: { consumerId: 'b2e4a6c8-e0a2-4f4c-a1b9-c3e5a7c9e1a3', appUUID: '5b8d2e4f-6a1c-4d3e-9f7a-2b4c6d8e0f1a', version: 'v1' },
+  prod: {
+    consumerId: 'b2e4a6c8-e0a2-4f4c-a1b9-c3e5a7c9e1a3',
+    appUUID: '5b8d2e4f-6a1c-4d3e-9f7a-2b4c6d8e0f1a',
+    version: 'v1',
+  },
 });
 
 const MESSAGES = 'inbox/v1/messages';
@@ -47,7 +54,8 @@ function associateHeaders() {
   };
 }
 
-export const toServiceTimestamp = (time: string) => moment(new Date(time)).utc().format('YYYY-MM-DD[T]HH:mm:ss.SSS');
+export const toServiceTimestamp = (time: string) =>
+  moment(new Date(time)).utc().format('YYYY-MM-DD[T]HH:mm:ss.SSS');
 
 /** The answer of each source by its name. With `since`, only newer messages come. */
 export async function fetchMessages(since?: string) {
@@ -55,7 +63,8 @@ export async function fetchMessages(since?: string) {
     params: { from_time: since && toServiceTimestamp(since) },
     headers: { ...associateHeaders(), 'X-userid': withoutStoreSuffix(getUser(getState())?.userId) },
   });
-  if (data && (typeof data !== 'object' || Array.isArray(data))) throw new Error('The answer holds no messages');
+  if (data && (typeof data !== 'object' || Array.isArray(data)))
+    throw new Error('The answer holds no messages');
   return (data || {}) as Readonly<Record<string, unknown>>;
 }
 

@@ -38,7 +38,9 @@ export function openInboxStorage() {
       await storedOwner.write(owner);
     }
     const entries = Object.entries(await storedMessages.read());
-    return Object.fromEntries(entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0]))) as InboxCache;
+    return Object.fromEntries(
+      entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
+    ) as InboxCache;
   }
 
   return {

@@ -1,11 +1,22 @@
 import { moment } from '@velmora/dates';
-import { hasServiceId, type InboxCache, type InboxMessage, idOf, isMessage, type MetaData, withFields } from './messages';
+import {
+  hasServiceId,
+  type InboxCache,
+  type InboxMessage,
+  idOf,
+  isMessage,
+  type MetaData,
+  withFields,
+} from './messages';
 
 interface InboxSourceResult {
   readonly status?: number;
   readonly messages?: readonly unknown[];
   /** The flags of messages that were sent earlier. */
-  readonly messageStates?: readonly ({ messageId: string | number; messageFlags?: Partial<MetaData> } | null)[];
+  readonly messageStates?: readonly ({
+    messageId: string | number;
+    messageFlags?: Partial<MetaData>;
+  } | null)[];
 }
 
 const SCHEDULING = 'scheduling';
@@ -28,7 +39,8 @@ function toShownSwap(message: InboxMessage) {
   const payload = message.metaData.customPayload;
   if (payload?.swappeeStatusCode === 'r') return message;
   if (payload?.swappeeStatusCode !== 'a') return undefined;
-  if (moment().diff(new Date(payload.lastUpdatedTimestamp ?? Date.now()), 'days') > ACCEPTED_SWAP_DAYS) return undefined;
+  if (moment().diff(new Date(payload.lastUpdatedTimestamp ?? Date.now()), 'days') > ACCEPTED_SWAP_DAYS)
+    return undefined;
   const customPayload = { ...payload, swap: JSON.stringify(payload), swapper: 'false' };
   return { ...withFields(message, { customPayload }), component: 'ssrAccept' };
 }
@@ -37,7 +49,10 @@ function toShownSwap(message: InboxMessage) {
 function withCached(source: string, sent: InboxMessage, { metaData: cached }: InboxMessage) {
   const { readInd, deleteInd } = sent.metaData;
   if (source === PELKO) return withFields(sent, { ...cached, readInd, deleteInd });
-  return withFields(sent, { readInd: cached.readInd, deleteInd: swapCodeOf(sent) === 'a' ? deleteInd : cached.deleteInd });
+  return withFields(sent, {
+    readInd: cached.readInd,
+    deleteInd: swapCodeOf(sent) === 'a' ? deleteInd : cached.deleteInd,
+  });
 }
 
 /** The new cache after one answer of the service. */

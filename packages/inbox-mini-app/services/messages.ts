@@ -36,7 +36,8 @@ export interface InboxMessage {
 export type InboxCache = Readonly<Record<string, readonly [InboxMessage]>>;
 
 export const isMessage = (value: unknown): value is InboxMessage =>
-  typeof (value as InboxMessage | null)?.component === 'string' && (value as InboxMessage).metaData?.alertId != null;
+  typeof (value as InboxMessage | null)?.component === 'string' &&
+  (value as InboxMessage).metaData?.alertId != null;
 
 export const idOf = ({ metaData }: InboxMessage) => String(metaData.alertId);
 export const messagesIn = (cache: InboxCache) => Object.values(cache).map(([message]) => message);
@@ -44,7 +45,8 @@ export const messagesIn = (cache: InboxCache) => Object.values(cache).map(([mess
 /** The service sends such a message once, and keeps its flags. */
 export const hasServiceId = (message: InboxMessage) => idOf(message).includes('-');
 
-export const isTimeSheetEdit = ({ metaData }: InboxMessage) => metaData.customPayload?.category === TIMESHEET_EDIT;
+export const isTimeSheetEdit = ({ metaData }: InboxMessage) =>
+  metaData.customPayload?.category === TIMESHEET_EDIT;
 
 export const withFields = (message: InboxMessage, fields?: Partial<MetaData>): InboxMessage => ({
   ...message,
@@ -56,7 +58,11 @@ export const isListed = ({ component, metaData }: InboxMessage) =>
 
 const timeOf = ({ metaData }: InboxMessage) => new Date(metaData.createTs).getTime() || 0;
 
-export function filterOldNotification(messages: readonly InboxMessage[], generalDays: number, timeSheetDays: number) {
+export function filterOldNotification(
+  messages: readonly InboxMessage[],
+  generalDays: number,
+  timeSheetDays: number,
+) {
   const daysAgo = (days: number) => moment().subtract(days, 'days').valueOf();
   const [general, timeSheet] = [daysAgo(generalDays), daysAgo(timeSheetDays)];
   return messages.filter(message => timeOf(message) >= (isTimeSheetEdit(message) ? timeSheet : general));

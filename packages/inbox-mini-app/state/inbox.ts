@@ -17,8 +17,10 @@ declare module '@velmora/global-store' {
 
 export const inboxFocus = defineAction('INBOX_FOCUS', (payload: boolean) => ({ payload }));
 
-export const inboxReducer = (state: InboxState = { inboxFocus: false }, action: ReturnType<typeof inboxFocus>) =>
-  action.type === inboxFocus.type ? { inboxFocus: action.payload } : state;
+export const inboxReducer = (
+  state: InboxState = { inboxFocus: false },
+  action: ReturnType<typeof inboxFocus>,
+) => (action.type === inboxFocus.type ? { inboxFocus: action.payload } : state);
 
 const getInboxConfig = remoteSection('inbox', { localCacheInterval: 0, timeSheetEditCacheInterval: 0 });
 

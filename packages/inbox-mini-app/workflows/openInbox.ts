@@ -28,7 +28,9 @@ const listAll = (cache: InboxCache) => sortNotificationByTime(messagesIn(cache).
 
 function listRecent(cache: InboxCache) {
   const { general, timeSheet } = getAgeLimits(getState());
-  return sortNotificationByTime(filterOldNotification(messagesIn(cache).filter(isListed), general, timeSheet));
+  return sortNotificationByTime(
+    filterOldNotification(messagesIn(cache).filter(isListed), general, timeSheet),
+  );
 }
 
 const addressOf = ({ metaData }: InboxMessage) => ({
@@ -87,7 +89,8 @@ export function openInbox() {
           isComplete = false;
         }),
       );
-      if (isOpen()) logger.info('Pelko Notification received', { alertIds: getNotificationLoggerInfo(cache) });
+      if (isOpen())
+        logger.info('Pelko Notification received', { alertIds: getNotificationLoggerInfo(cache) });
       return { messages: listRecent(cache), isComplete };
     },
 

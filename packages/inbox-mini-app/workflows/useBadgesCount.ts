@@ -36,9 +36,12 @@ export function useBadgesCount(initial: number) {
     }
 
     const stopRecounting = updateBadgeCount.listen(recount);
-    const pushes = KVNotification.addListener(PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION, notification => {
-      if (isInboxNotification(notification)) setCount((before = 0) => before + 1);
-    });
+    const pushes = KVNotification.addListener(
+      PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION,
+      notification => {
+        if (isInboxNotification(notification)) setCount((before = 0) => before + 1);
+      },
+    );
     return () => {
       isCurrent = false;
       stopRecounting();

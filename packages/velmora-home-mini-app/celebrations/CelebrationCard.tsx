@@ -1,7 +1,7 @@
 import { navigate } from '@velmora/shared-navigation';
 import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
-import { useAsync } from '@velmora/ui-components/useAsync';
 import { RetryMessage } from '@velmora/ui-components/retryMessage';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import { Body, Divider, Headline, SolidCard, Spinner, Touchable } from '@velmora/xnr-shared-components';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import balloons from '../images/balloons.png';

@@ -37,7 +37,9 @@ export function ProfileCard({ style, onCopied }: ProfileCardProps) {
           {name}
         </Title>
         <View style={styles.bar} />
-        <Body style={styles.centred}>{hireDate ? t('profile.hiredDate', { hireDate }) : t('emptyState')}</Body>
+        <Body style={styles.centred}>
+          {hireDate ? t('profile.hiredDate', { hireDate }) : t('emptyState')}
+        </Body>
         <View style={styles.number}>
           <Body selectable>{`QIN# ${qin}`}</Body>
           <TextLink testID="copyQin" onPress={copy}>
@@ -52,7 +54,13 @@ export function ProfileCard({ style, onCopied }: ProfileCardProps) {
 
 const styles = StyleSheet.create({
   card: { marginTop: 35, borderRadius: 8 },
-  information: { alignItems: 'center', gap: 8, marginTop: -AVATAR_SIZE / 2, paddingHorizontal: 16, paddingBottom: 16 },
+  information: {
+    alignItems: 'center',
+    gap: 8,
+    marginTop: -AVATAR_SIZE / 2,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
   centred: { maxWidth: '100%', textAlign: 'center' },
   bar: { width: 32, height: 4, marginBottom: 4, backgroundColor: ColorScale.glimmet[100] },
   number: { flexDirection: 'row', gap: 12 },

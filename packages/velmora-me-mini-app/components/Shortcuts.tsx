@@ -22,7 +22,12 @@ export function Shortcuts() {
   return (
     <View style={styles.row}>
       {!noSchedule && (
-        <Touchable testID="viewFullSchedule" style={[styles.shortcut, styles.own]} pressedStyle={styles.pressed} onPress={openSchedule}>
+        <Touchable
+          testID="viewFullSchedule"
+          style={[styles.shortcut, styles.own]}
+          pressedStyle={styles.pressed}
+          onPress={openSchedule}
+        >
           <View style={styles.circle}>
             <CalendarIcon size={24} color={ColorScale.green[130]} />
           </View>
@@ -30,13 +35,23 @@ export function Shortcuts() {
         </Touchable>
       )}
       <TorIconWidget testID="onTimeOffRequests" style={styles.shortcut} onPress={openMyRequests} />
-      <TimeClockIconWidget testID="onTimeClock" style={styles.shortcut} onPress={() => logEvent('timeClockBtnTapped')} />
+      <TimeClockIconWidget
+        testID="onTimeClock"
+        style={styles.shortcut}
+        onPress={() => logEvent('timeClockBtnTapped')}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 4, borderTopWidth: 1, borderColor: ColorScale.gray[10] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: 4,
+    borderTopWidth: 1,
+    borderColor: ColorScale.gray[10],
+  },
   shortcut: { flex: 1, paddingHorizontal: 4, paddingVertical: 16 },
   own: { alignItems: 'center', gap: 8 },
   // As large as its neighbours' circles.

@@ -19,7 +19,8 @@ const valid = (value?: string) => (hasValidValue(value) ? value : undefined);
 export const getQinNumber = (state: GlobalState) => valid(getUser(state)?.qin);
 export const getUserRole = (state: GlobalState) => valid(getUser(state)?.title);
 
-const getIsWorkingSiteDomain = (state: GlobalState) => WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
+const getIsWorkingSiteDomain = (state: GlobalState) =>
+  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
 
 export const getUserSite = (state: GlobalState) =>
   valid(getUser(state)?.[getIsWorkingSiteDomain(state) ? 'workingSite' : 'siteId']);

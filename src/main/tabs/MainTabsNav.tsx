@@ -23,7 +23,8 @@ function TabBar(props: BottomTabBarProps) {
   const t = useTexts();
   const color = ColorScale.yellow['100'];
   const voiceMessages = { count: useVMBadgesCount(0), color, hideCount: false };
-  const inboxMessages = { count: useBadgesCount(0), color, hideCount: true };
+  const [unread = 0] = useBadgesCount(0);
+  const inboxMessages = { count: unread, color, hideCount: true };
 
   const navList = [
     item('home', t('navigation.home'), 'home', 'home-filled'),
