@@ -23,5 +23,5 @@ export function SnackBar({ text }: { readonly text: string }) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 16, width: '95%', alignSelf: 'center', pointerEvents: 'none' },
-  bar: { width: '100%', maxWidth: '100%', marginHorizontal: 0 },
+  bar: { margin: 0 },
 });

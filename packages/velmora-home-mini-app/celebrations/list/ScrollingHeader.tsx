@@ -1,13 +1,14 @@
 import { TARNEL_BOLD } from '@velmora/ui-components';
 import { ChevronLeftIcon, Touchable } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTexts } from '../../texts';
 import { Colors } from '../../theme';
 
 export const EXPANDED_HEIGHT = 175;
 export const COLLAPSED_HEIGHT = 56;
 export const COLLAPSE_DISTANCE = EXPANDED_HEIGHT - COLLAPSED_HEIGHT;
+const COLLAPSED_SCALE = 0.75;
 
 /** A value that goes from one end to the other while the header collapses. */
 export const whileCollapsing = (scrollY: Animated.Value, from: number, to: number) =>
@@ -23,6 +24,7 @@ interface ScrollingHeaderProps {
 
 export function ScrollingHeader({ scrollY, topInset, title, image, onBack }: ScrollingHeaderProps) {
   const t = useTexts();
+  const { width } = useWindowDimensions();
   const between = (from: number, to: number) => whileCollapsing(scrollY, from, to);
   const opacity = between(1, 0);
 
@@ -38,9 +40,15 @@ export function ScrollingHeader({ scrollY, topInset, title, image, onBack }: Scr
     paddingTop: COLLAPSED_HEIGHT + topInset,
     transform: [{ translateY: between(0, -COLLAPSE_DISTANCE) }],
   };
+  const titleWidth = isExpanded ? width * 0.6 - 16 : (width - 56) / COLLAPSED_SCALE;
   const titlePlace = {
-    marginRight: isExpanded ? ('40%' as const) : 0,
-    transform: [{ translateY: between(0, 75) }, { translateX: between(0, -12) }, { scale: between(1, 0.75) }],
+    width: titleWidth,
+    maxWidth: titleWidth,
+    transform: [
+      { translateY: between(0, 75) },
+      { translateX: between(0, 32) },
+      { scale: between(1, COLLAPSED_SCALE) },
+    ],
   };
 
   return (
@@ -66,9 +74,23 @@ export function ScrollingHeader({ scrollY, topInset, title, image, onBack }: Scr
 
 const styles = StyleSheet.create({
   // A finger on the header scrolls the list beneath it.
-  block: { position: 'absolute', left: 0, right: 0, backgroundColor: Colors.brand, pointerEvents: 'none' },
+  block: {
+    overflow: 'hidden',
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.brand,
+    pointerEvents: 'none',
+  },
   picture: { position: 'absolute', right: 0, width: 150, height: EXPANDED_HEIGHT },
-  title: { marginLeft: 16, fontFamily: TARNEL_BOLD, fontSize: 24, lineHeight: 32, color: Colors.white },
+  title: {
+    transformOrigin: 'left',
+    marginLeft: 16,
+    fontFamily: TARNEL_BOLD,
+    fontSize: 24,
+    lineHeight: 32,
+    color: Colors.white,
+  },
   bar: { width: 32, height: 4, marginTop: 8, marginLeft: 16, backgroundColor: Colors.accent },
   back: { position: 'absolute', left: 0, right: 0, height: COLLAPSED_HEIGHT, paddingLeft: 8, paddingTop: 16 },
 });

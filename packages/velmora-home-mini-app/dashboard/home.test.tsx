@@ -1,0 +1,100 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { HomeScreen } from './HomeScreen';
+import { usePullToRefresh } from './usePullToRefresh';
+
+const birthdayOf = (fullName: string) => ({
+  homeCardData: { birthday: { titleKey: 'today', data: [{ fullName, birthDate: 'Mar 2' }] } },
+});
+
+const openHome = (names: string[], { user = aUser(), ...home }: Record<string, unknown> = {}) =>
+  renderMiniApp(HomeScreen, {
+    user: user as never,
+    config: { home: { layout: names.map(component => [{ component }]), ...home } },
+  });
+
+const pull = () => act(async () => screen.getByTestId('homeScroll').props.refreshControl.props.onRefresh());
+
+afterEach(() => jest.useRealTimers());
+
+test('a pull lasts until the slowest widget has reloaded, also when that fails', async () => {
+  fakeServer.answer('homescreen', birthdayOf('Priya Raman'));
+  await openHome(['CelebrationCard', 'NoSuchWidget']);
+  await screen.findByText('Priya Raman');
+  let answer = (_: unknown) => {};
+  fakeServer.answer('homescreen', () => new Promise(resolve => (answer = resolve)));
+
+  await pull();
+  expect(screen.getByTestId('homeRefreshing')).toBeOnTheScreen();
+  expect(screen.getByText('Priya Raman')).toBeOnTheScreen();
+  await act(async () => answer(fakeServer.reply(500)));
+
+  expect(await screen.findByText('Unable to load.')).toBeOnTheScreen();
+  expect(screen.queryByTestId('homeRefreshing')).toBeNull();
+});
+
+test('a pull ends at once when no widget reloads', async () => {
+  await openHome(['GreetingRow']);
+
+  await pull();
+
+  expect(screen.queryByTestId('homeRefreshing')).toBeNull();
+});
+
+test('a widget that vanishes without reporting its end does not keep the pull for ever', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(usePullToRefresh);
+  act(() => {
+    result.current.onRefresh();
+    result.current.widgetProps.onRefreshStart('gone');
+  });
+  expect(result.current.refreshing).toBe(true);
+
+  act(() => jest.advanceTimersByTime(30_000));
+
+  expect(result.current).toMatchObject({ refreshing: false, lastUpdated: undefined });
+});
+
+test('the next person gets the celebrations of their own store, asked for with escaped values', async () => {
+  fakeServer.answer('storeNbr=100', birthdayOf('Priya Raman'));
+  fakeServer.answer('storeNbr=6094', birthdayOf('Tom Walsh'));
+  await openHome(['CelebrationCard']);
+  await screen.findByText('Priya Raman');
+
+  const next = {
+    userId: 'next',
+    domain: 'Distribution Center',
+    workingSite: '6094',
+    fullyQualifiedUserID: 'a&b=c',
+  };
+  await act(async () => signInAs(aUser(next)));
+
+  expect(await screen.findByText('Tom Walsh')).toBeOnTheScreen();
+  expect(screen.queryByText('Priya Raman')).toBeNull();
+  expect(fakeServer.requests('storeNbr=6094')[0]?.url).toContain('userId=a%26b%3Dc');
+});
+
+test.each([
+  [true, 'Happy birthday, Ana!'],
+  [false, 'Hey there, Ana!'],
+])(
+  'with greetings %s, a birthday that is also an anniversary reads "%s"',
+  async (showHeaderGreetings, text) => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 2, 12), advanceTimers: true });
+    const user = aUser({ dateOfBirth: '1990-03-02', hireDate: '20200302' });
+
+    await openHome(['GreetingRow'], { user, showHeaderGreetings });
+
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.getByText('Today is Tuesday, March 2')).toBeOnTheScreen();
+  },
+);
+
+test('the banner opens the configured page', async () => {
+  await openHome(['CovidBanner'], { covidBanner: { url: 'https://portal.example/vaccines' } });
+
+  fireEvent.press(screen.getByText('COVID-19 updates and vaccine info'));
+
+  expect(fakeDevice.openedUrls).toEqual(['https://portal.example/vaccines']);
+});

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { aUser, fakeDevice } from '@velmora/platform/testing';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { Platform } from 'react-native';
+import { MeMiniApp } from '..';
+
+const address = { addressLine1: '12 NORTH MAIN ST', city: 'SPRINGFIELD', state: 'MO', postalCode: '65801' };
+
+afterEach(() => jest.useRealTimers());
+
+test('the store shows with its address, and its first phone can be dialled', async () => {
+  const contacts = [{ phones: [] }, { phones: [{ number: '4175550100' }] }];
+  const user = aUser({ domain: 'DC', workingSite: '6094' });
+  await renderMiniApp(MeMiniApp, { user, site: { location: { address }, contacts } });
+
+  fireEvent.press(screen.getByText('(417) 555-0100'));
+
+  expect(screen.getByText('Store 6094')).toBeOnTheScreen();
+  expect(screen.getByText('12 North Main St\nSpringfield, MO 65801')).toBeOnTheScreen();
+  expect(fakeDevice.openedUrls).toEqual([`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:(417) 555-0100`]);
+});
+
+test('what the directory does not know is said so, and the sign-out does not crash the tab', async () => {
+  const user = aUser({ siteId: 'NOT_FOUND', title: 'NOT_FOUND', hireDate: 'NOT_FOUND' });
+  await renderMiniApp(MeMiniApp, { user, site: { location: { address: { ...address, city: undefined } } } });
+
+  expect(screen.getAllByText('Not available')).toHaveLength(2);
+  expect(screen.getByText('Store N/A')).toBeOnTheScreen();
+  expect(screen.queryByText(/North Main/)).toBeNull();
+
+  await act(async () => signInAs(null));
+  expect(screen.queryByText('Ana Reyes')).toBeNull();
+});
+
+test('copying again does not prolong the confirmation', async () => {
+  await renderMiniApp(MeMiniApp);
+  jest.useFakeTimers();
+  const copy = () => act(async () => fireEvent.press(screen.getByText('Copy')));
+
+  await copy();
+  act(() => jest.advanceTimersByTime(2000));
+  await copy();
+  expect(screen.getByText('QIN number copied')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(1000));
+
+  expect(screen.queryByText('QIN number copied')).toBeNull();
+  expect(fakeDevice.copiedTexts).toEqual(['210000101', '210000101']);
+});
