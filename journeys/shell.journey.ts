@@ -10,7 +10,11 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.signIn(people.otherStore);
   await expect(heading(app, 'Me@Korvani')).toBeVisible();
   await app.look('home');
-  const closedMenuEntry = app.page.getByRole('button', { name: 'Settings', includeHidden: true });
+  const closedMenuEntry = app.page.getByRole('button', {
+    name: 'Settings',
+    exact: true,
+    includeHidden: true,
+  });
   await closedMenuEntry.focus();
   await expect(closedMenuEntry).not.toBeFocused();
 
@@ -62,7 +66,7 @@ const titlesByRoute = {
   WhatsNew: "What's New",
   FeatureRestrictions: 'Feature restrictions',
   Impersonation: 'Impersonation',
-  AnniversaryListScreen: 'Celebrations',
+  AnniversaryListScreen: 'Celebrate your teammates!',
   Vantra: 'Vantra',
   ManagerApprovals: 'Manager Approvals',
   itemInfo: 'Item information',

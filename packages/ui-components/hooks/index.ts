@@ -1,6 +1,6 @@
 export { useAfterHiding } from './useAfterHiding';
 export { useAppStateChange } from './useAppStateChange';
-export { useOnceFocused } from './useOnceFocused';
 export { useEndlessTurn } from './useEndlessTurn';
+export { useOnceFocused } from './useOnceFocused';
 export { useTimedMessage } from './useTimedMessage';
 export { useWidgetRefresh, type WidgetRefreshProps } from './useWidgetRefresh';

@@ -1,3 +1,4 @@
+import { SurveySaysCard } from '@velmora/feedback-velmora-miniapp';
 import { MetricsHomeScreen } from '@velmora/metrics-mini-app';
 import { TimeClockWidget } from '@velmora/time-clock-mini-app';
 import type { WidgetRefreshProps } from '@velmora/ui-components/hooks';
@@ -28,6 +29,7 @@ export const widgetFactories = (refresh: WidgetRefreshProps, userSession: number
   TimeClockCard: () => <TimeClockWidget style={styles.card} />,
   CovidBanner: () => <CovidBanner style={styles.card} />,
   CellularDataSaver: () => <DataSaverWidget style={styles.card} />,
+  SurveySaysCard: () => <SurveySaysCard />,
   MetricsHomeScreen: () => <MetricsHomeScreen {...refresh} refreshKey="metrics" />,
   CelebrationCard: () => (
     <CelebrationCard key={userSession} {...refresh} refreshKey="celebration" style={styles.card} />
