@@ -29,7 +29,7 @@ export const widgetFactories = (refresh: WidgetRefreshProps, userSession: number
   TimeClockCard: () => <TimeClockWidget style={styles.card} />,
   CovidBanner: () => <CovidBanner style={styles.card} />,
   CellularDataSaver: () => <DataSaverWidget style={styles.card} />,
-  SurveySaysCard: () => <SurveySaysCard />,
+  SurveySaysCard: () => <SurveySaysCard style={styles.card} />,
   MetricsHomeScreen: () => <MetricsHomeScreen {...refresh} refreshKey="metrics" />,
   CelebrationCard: () => (
     <CelebrationCard key={userSession} {...refresh} refreshKey="celebration" style={styles.card} />
