@@ -1,0 +1,87 @@
+import { MinusIcon, PlusIcon } from '@velmora/xnr-shared-components/icons';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { round } from '../utils/values';
+import { Colors } from './Colors';
+import { regular } from './typography';
+
+interface QuantityInputProps {
+  readonly qty?: number;
+  readonly onCountChanged?: (value: number) => void;
+  readonly id?: number;
+  readonly unit?: string;
+}
+
+const MOST = 9999;
+
+export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: QuantityInputProps) {
+  const [typed, setTyped] = useState<string>();
+  const value = typed === undefined ? qty : Number(typed);
+  const canLower = value > 0;
+  const canRaise = value < MOST;
+
+  function report(next: number) {
+    setTyped(undefined);
+    onCountChanged?.(next);
+  }
+
+  // Also when the field is left without "done": what it shows must be what is sent.
+  function confirmTyping() {
+    if (value !== qty && value >= 0 && value < MOST) report(value);
+    else setTyped(undefined);
+  }
+
+  return (
+    <View style={styles.box}>
+      <Touchable
+        accessibilityLabel={`QuantityDecrementBtn-${id}`}
+        accessibilityHint="decrements quantity by one(1)"
+        disabled={!canLower}
+        hitSlop={8}
+        style={styles.step}
+        onPress={() => report(Math.max(0, round(value - 1, 2)))}
+      >
+        <MinusIcon size={18} color={canLower ? Colors.black : Colors.greyButton} />
+      </Touchable>
+      <TextInput
+        accessibilityLabel="quantityLabelCurrentCount"
+        keyboardType="numeric"
+        returnKeyType="done"
+        maxLength={4}
+        selectTextOnFocus
+        value={typed ?? (qty < 0 ? '' : String(qty))}
+        onChangeText={text => /^(\d+\.?\d*)?$/.test(text) && setTyped(text)}
+        onSubmitEditing={confirmTyping}
+        onBlur={confirmTyping}
+        style={styles.field}
+      />
+      <Text style={styles.unit}>{unit}</Text>
+      <Touchable
+        accessibilityLabel={`QuantityIncrementBtn-${id}`}
+        accessibilityHint="increments quantity by one(1)"
+        disabled={!canRaise}
+        hitSlop={8}
+        style={styles.step}
+        onPress={() => report(Math.min(MOST, round(value + 1, 2)))}
+      >
+        <PlusIcon size={18} color={canRaise ? Colors.black : Colors.greyButton} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minWidth: 120,
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: Colors.greyButton,
+    borderRadius: 100,
+  },
+  step: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  field: { ...regular(14), width: 38, height: 36, padding: 0, textAlign: 'right' },
+  unit: { ...regular(14), minWidth: 22, marginLeft: 4 },
+});

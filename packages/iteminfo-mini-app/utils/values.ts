@@ -1,0 +1,34 @@
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const isObjectEmpty = (value: unknown) => isRecord(value) && Object.keys(value).length === 0;
+
+/** The records of a list that a service sent; none when it sent something else. */
+export const recordsOf = <Entry>(list: readonly Entry[] | null | undefined): Entry[] =>
+  Array.isArray(list) ? list.filter(isRecord as (entry: Entry) => boolean) : [];
+
+/** A value from a service that can be shown: rendering anything else would throw. */
+export const plainValue = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined;
+
+export const textOf = (value: unknown) => plainValue(value)?.toString();
+
+export function numberOf(value: unknown) {
+  const number = value === '' ? Number.NaN : Number(plainValue(value));
+  return Number.isFinite(number) ? number : undefined;
+}
+
+/** Halves go away from zero. */
+export function round(value: number, decimals = 0) {
+  const scaled = Number((Math.abs(value) * 10 ** decimals).toFixed(6));
+  return (Math.sign(value) * Math.round(scaled)) / 10 ** decimals || 0;
+}
+
+export const floorToHundredths = (value: number) => Math.floor(value * 100) / 100;
+
+export const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+export const average = (values: readonly number[]) => (values.length ? sum(values) / values.length : 0);
+
+/** A printer's address: twelve hexadecimal digits without separators. */
+export const macValidator = (value: string) => /^[0-9a-f]{12}$/i.test(value);

@@ -1,0 +1,55 @@
+import { defaultCountryCode, type PlainAction, whileSameUser } from '@velmora/global-store';
+import { call, type Pattern, put, race, select, take, type Workflow } from '@velmora/global-store/effects';
+import type { SeError } from '@velmora/platform/http';
+import type { Site } from '../services/apiPaths';
+import { apiService, type ServiceRequest } from '../services/apiService';
+import { itemInfoLoggingService as log } from '../services/loggingService';
+import { serviceError } from '../services/serviceError';
+import type { ServerAlert, WithAlerts, Wrapped } from '../services/wireFormats';
+import { ItemInfoTypes } from '../state/itemInfo';
+import type { User } from '../state/lookup';
+import { envSelector, isByodSelector, userSelector } from '../state/shellSelectors';
+import { isRecord, recordsOf } from '../utils/values';
+
+export const siteOf = ({ countryCode, siteId = '' }: User): Site => ({
+  country: defaultCountryCode(countryCode),
+  store: siteId,
+});
+
+/** Sends a request for the current user, over the current network. */
+export function* apiSaga<Body>(request: ServiceRequest) {
+  const { userId, siteId: storeNumber } = yield* select(userSelector);
+  const caller = { userId, storeNumber, isByod: yield* select(isByodSelector), env: yield* select(envSelector) };
+  return yield* call(() => apiService.callService<Body>({ ...request, ...caller }));
+}
+
+/** For the answers that wrap a record in `data`. One without it is a failure. */
+export function* fetchData<Data extends object>(request: ServiceRequest): Workflow<Data> {
+  const { data: body } = yield* apiSaga<Wrapped<Data>>(request);
+  if (!isRecord(body?.data)) throw new Error('The answer holds no data');
+  return body.data as Data;
+}
+
+/**
+ * The workflow, cancelled when another search begins, the item screen closes, the user changes or one of the
+ * given actions comes. An answer about one item must never be shown with the next.
+ */
+export const whileSameItem = <Action>(workflow: (action: Action) => Workflow, ...endings: string[]) =>
+  whileSameUser(function* (action: Action) {
+    const superseding: Pattern = [ItemInfoTypes.GET_ITEM_INFO_REQUEST, ItemInfoTypes.RESET_ITEM_INFO, ...endings];
+    yield* race({ superseded: take(superseding), done: call(workflow, action) });
+  });
+
+/** Logs a failure, unless it `isExpected`, and gives the record that the state keeps of it. */
+export function reportFailure(message: string, failure: unknown, isExpected?: (error: SeError) => boolean) {
+  const error = serviceError.parseError(failure);
+  if (!isExpected?.(error)) log.error(message, error);
+  return error;
+}
+
+export function* passOnAlerts(message: string, answer: WithAlerts, toAction: (alerts: ServerAlert[]) => PlainAction) {
+  const alerts = recordsOf(answer.alerts);
+  if (alerts.length === 0) return;
+  log.info(message, alerts);
+  yield* put(toAction(alerts));
+}
