@@ -135,13 +135,15 @@ export const TEXTS = {
 
   // Alerts
   HAZARD_WASTE_SOP: 'Hazardous waste spill cleanup SOP',
-  ANNUAL_EVENT_TEXT_MESSAGE: 'DO NOT set this item on the salesfloor until the online picks have been completed',
+  ANNUAL_EVENT_TEXT_MESSAGE:
+    'DO NOT set this item on the salesfloor until the online picks have been completed',
 } as const;
 
 export const ITEM_BASIC_INFO_ERROR_TEXTS = {
   NETWORK_ERROR_TEXT:
     'Uh-oh! It looks like you’ve lost connection. Please check your network connection and try again',
-  UNKNOWN_ITEM_ERROR_TEXT: 'We were not able to find the item. To create an item, find a handheld and use Fenlowe.',
+  UNKNOWN_ITEM_ERROR_TEXT:
+    'We were not able to find the item. To create an item, find a handheld and use Fenlowe.',
   BARCODE_ERROR_TEXT:
     'Looks like you scanned a barcode that is not supported. Please double check the barcode. If the problem persists, call the UPC hotline. \n\n\n 1-700-Korvani',
   TECHNICAL_ISSUES_TEXT: "Sorry! We're having a technical issue. We're working on fixing it.",

@@ -16,7 +16,12 @@ export const InternalDeviceScanner = () => (
     <Rect x={72} y={94} width={56} height={98} rx={5} fill={sky} />
     <Path d="M77 94h46a5 5 0 0 1 5 5v9H72v-9a5 5 0 0 1 5-5z" fill={blue} />
     <Rect x={78} y={116} width={18} height={18} rx={3} fill={yellow} />
-    <Path {...ROUND_LINE} d="M103 120h18M103 130h11M80 148h40M80 160h40M80 172h24" stroke={lightBlue} strokeWidth={4} />
+    <Path
+      {...ROUND_LINE}
+      d="M103 120h18M103 130h11M80 148h40M80 160h40M80 172h24"
+      stroke={lightBlue}
+      strokeWidth={4}
+    />
     <Path {...ROUND_LINE} d="M92 201h16" stroke={lightBlue} strokeWidth={3} />
     <Path {...ROUND_LINE} d="M22 130h26m-9-10 10 10-10 10" stroke={yellow} strokeWidth={5} />
   </Svg>

@@ -31,7 +31,12 @@ export const TechnicalIssuePicture = () => (
 
 export const NetworkIssuesPicture = () => (
   <OnDisc>
-    <Path {...ROUND_LINE} d="M24 50a51 51 0 0 1 72 0M35 61a35 35 0 0 1 50 0" stroke={lightBlue} strokeWidth={7} />
+    <Path
+      {...ROUND_LINE}
+      d="M24 50a51 51 0 0 1 72 0M35 61a35 35 0 0 1 50 0"
+      stroke={lightBlue}
+      strokeWidth={7}
+    />
     <Path {...ROUND_LINE} d="M47 73a18 18 0 0 1 26 0" stroke={blue} strokeWidth={7} />
     <Circle cx={60} cy={85} r={6} fill={blue} />
     <CrossBadge />
@@ -53,7 +58,12 @@ export const UnknownItemPicture = () => (
     <Path d="M45 32h12v26l-6-4-6 4z" fill={white} />
     <Path {...ROUND_LINE} d="m89 84 10 10" stroke={ink} strokeWidth={7} />
     <Circle cx={77} cy={71} r={17} fill={white} stroke={ink} strokeWidth={4.5} />
-    <Path {...ROUND_LINE} d="M72 67a5 5 0 1 1 7.5 4.3Q77 72.5 77 74.5m0 5.5v.1" stroke={blue} strokeWidth={3.5} />
+    <Path
+      {...ROUND_LINE}
+      d="M72 67a5 5 0 1 1 7.5 4.3Q77 72.5 77 74.5m0 5.5v.1"
+      stroke={blue}
+      strokeWidth={3.5}
+    />
   </OnDisc>
 );
 

@@ -20,7 +20,14 @@ interface AccordionProps extends AccordionSection {
 }
 
 /** While closed it does not render its children, so a section loads its data only once it is opened. */
-export function Accordion({ title, leftIcon, children, expanded = false, onToggle, testID = 'accordion-view' }: AccordionProps) {
+export function Accordion({
+  title,
+  leftIcon,
+  children,
+  expanded = false,
+  onToggle,
+  testID = 'accordion-view',
+}: AccordionProps) {
   return (
     <View testID={testID} style={expanded && styles.open}>
       <Touchable
@@ -34,7 +41,12 @@ export function Accordion({ title, leftIcon, children, expanded = false, onToggl
         <Text testID={`accordion-${title}-text`} style={styles.title}>
           {title}
         </Text>
-        <FontIcon testID={`accordion-${title}-icon`} name={expanded ? 'chevron-up' : 'chevron-down'} size={30} color={Colors.black} />
+        <FontIcon
+          testID={`accordion-${title}-icon`}
+          name={expanded ? 'chevron-up' : 'chevron-down'}
+          size={30}
+          color={Colors.black}
+        />
       </Touchable>
       {expanded ? children : <HorizontalDivider />}
     </View>
@@ -47,7 +59,10 @@ interface AccordionWrapperProps {
   readonly shouldClose?: boolean;
 }
 
-export function AccordionWrapper({ section: { title, leftIcon, children }, shouldClose }: AccordionWrapperProps) {
+export function AccordionWrapper({
+  section: { title, leftIcon, children },
+  shouldClose,
+}: AccordionWrapperProps) {
   const [expanded, setExpanded] = useState(false);
   const [closedFor, setClosedFor] = useState(shouldClose);
   if (closedFor !== shouldClose) {
@@ -62,7 +77,13 @@ export function AccordionWrapper({ section: { title, leftIcon, children }, shoul
   }
 
   return (
-    <Accordion title={title} leftIcon={leftIcon} expanded={expanded} onToggle={toggle} testID={`accordion-${title}`}>
+    <Accordion
+      title={title}
+      leftIcon={leftIcon}
+      expanded={expanded}
+      onToggle={toggle}
+      testID={`accordion-${title}`}
+    >
       {children}
     </Accordion>
   );

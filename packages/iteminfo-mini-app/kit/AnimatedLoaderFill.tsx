@@ -48,7 +48,10 @@ export function AnimatedLoaderFill({
       accessibilityLabel={accessibilityLabel}
       style={[styles.box, { backgroundColor }, style]}
     >
-      <Animated.View testID="AnimatedLoaderFill" style={[StyleSheet.absoluteFill, { transform: [{ translateX: progress.interpolate(SWEEP) }] }]}>
+      <Animated.View
+        testID="AnimatedLoaderFill"
+        style={[StyleSheet.absoluteFill, { transform: [{ translateX: progress.interpolate(SWEEP) }] }]}
+      >
         <Svg width="100%" height="100%" aria-hidden>
           <Defs>
             <LinearGradient id={gradient} x1="0" y1="0" x2="1" y2="0">

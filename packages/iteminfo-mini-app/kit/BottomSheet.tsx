@@ -37,7 +37,13 @@ export function BottomSheet({ visible, title = '', onDismiss, testID = '', child
         <Text testID={`${title}-text`} role="heading" style={styles.title}>
           {title}
         </Text>
-        <Touchable testID={`${title}-BottomSheetCloseButton`} accessibilityLabel={TEXTS.CLOSE} hitSlop={12} style={styles.close} onPress={() => onDismiss()}>
+        <Touchable
+          testID={`${title}-BottomSheetCloseButton`}
+          accessibilityLabel={TEXTS.CLOSE}
+          hitSlop={12}
+          style={styles.close}
+          onPress={() => onDismiss()}
+        >
           <FontIcon name="close" size={25} color={Colors.black} />
         </Touchable>
         {children}

@@ -16,7 +16,14 @@ interface ByodCameraScanProps {
 }
 
 /** Covers its screen. It is no window: iOS refuses one while the sheet or dialog that asked for it is closing. */
-export function ByodCameraScan({ visible, onScanReceived, onBack, testID = '', title = TEXTS.SCAN, shouldProcessBarcode }: ByodCameraScanProps) {
+export function ByodCameraScan({
+  visible,
+  onScanReceived,
+  onBack,
+  testID = '',
+  title = TEXTS.SCAN,
+  shouldProcessBarcode,
+}: ByodCameraScanProps) {
   const [isTorchOn, setIsTorchOn] = useState(false);
   if (isTorchOn && !visible) setIsTorchOn(false);
 
@@ -31,16 +38,28 @@ export function ByodCameraScan({ visible, onScanReceived, onBack, testID = '', t
   if (!visible) return null;
   return (
     <View testID={testID} accessibilityViewIsModal style={styles.overlay}>
-      <Header title={title} enableClose customGoBack={() => onBack?.()} enableFlash isFlashOn={isTorchOn} onFlash={() => setIsTorchOn(!isTorchOn)} />
+      <Header
+        title={title}
+        enableClose
+        customGoBack={() => onBack?.()}
+        enableFlash
+        isFlashOn={isTorchOn}
+        onFlash={() => setIsTorchOn(!isTorchOn)}
+      />
       <KVScannerView
         style={styles.camera}
         isTorchOn={isTorchOn}
         config={{ guidanceViewEnabled: true }}
-        onScanReceived={({ nativeEvent }) => onScanReceived(shouldProcessBarcode ? processBarcode(nativeEvent) : nativeEvent)}
+        onScanReceived={({ nativeEvent }) =>
+          onScanReceived(shouldProcessBarcode ? processBarcode(nativeEvent) : nativeEvent)
+        }
         onScanError={() => onBack?.()}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ overlay: { position: 'absolute', inset: 0, zIndex: 2 }, camera: { flex: 1 } });
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', inset: 0, zIndex: 2 },
+  camera: { flex: 1 },
+});

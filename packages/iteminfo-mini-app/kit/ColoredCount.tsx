@@ -17,11 +17,21 @@ function colorOfSign(value: number) {
   return value < 0 ? Colors.redTextColor : Colors.black;
 }
 
-export const ColoredCount = ({ children, color, style, numberOfLines, testID = 'coloredCountText' }: ColoredCountProps) => (
+export const ColoredCount = ({
+  children,
+  color,
+  style,
+  numberOfLines,
+  testID = 'coloredCountText',
+}: ColoredCountProps) => (
   <Text
     testID={testID}
     numberOfLines={numberOfLines}
-    style={[styles.coloredCountStyle, { color: color ?? colorOfSign(Number(children)), lineHeight: calLineHeight() }, style]}
+    style={[
+      styles.coloredCountStyle,
+      { color: color ?? colorOfSign(Number(children)), lineHeight: calLineHeight() },
+      style,
+    ]}
   >
     {children}
   </Text>

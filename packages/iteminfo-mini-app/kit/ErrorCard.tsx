@@ -12,10 +12,20 @@ interface ErrorCardProps {
   readonly retry?: () => void;
 }
 
-export function ErrorCard({ isCircleWarning, errorMessage = TEXTS.ERROR_MESSAGE_CARD, testID = 'error-card', retry }: ErrorCardProps) {
+export function ErrorCard({
+  isCircleWarning,
+  errorMessage = TEXTS.ERROR_MESSAGE_CARD,
+  testID = 'error-card',
+  retry,
+}: ErrorCardProps) {
   return (
     <View style={styles.card}>
-      <FontIcon testID="iteminfo-warning-icon" name={isCircleWarning ? 'warning-circle' : 'warning1'} size={25} color={Colors.greyText} />
+      <FontIcon
+        testID="iteminfo-warning-icon"
+        name={isCircleWarning ? 'warning-circle' : 'warning1'}
+        size={25}
+        color={Colors.greyText}
+      />
       <Text testID={testID} style={styles.message}>
         {errorMessage}
       </Text>

@@ -1,5 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { baseHeaderHeight, ConnectivityBanner, FontIcon, type GlyphName, IndicatorBar } from '@velmora/ui-components';
+import {
+  baseHeaderHeight,
+  ConnectivityBanner,
+  FontIcon,
+  type GlyphName,
+  IndicatorBar,
+} from '@velmora/ui-components';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,7 +42,13 @@ interface GlyphButtonProps {
 }
 
 const GlyphButton = ({ glyph, label, testID, onPress }: GlyphButtonProps) => (
-  <Touchable testID={testID} accessibilityLabel={label} style={styles.button} pressedStyle={styles.pressed} onPress={() => onPress?.()}>
+  <Touchable
+    testID={testID}
+    accessibilityLabel={label}
+    style={styles.button}
+    pressedStyle={styles.pressed}
+    onPress={() => onPress?.()}
+  >
     <FontIcon name={glyph} size={25} color={Colors.white} />
   </Touchable>
 );
@@ -48,19 +60,53 @@ export function Header({ title, testID = 'header', connectivity = true, ...props
 
   return (
     <View style={styles.above}>
-      <View testID="Header-container" style={[styles.bar, { paddingTop: insets.top, height: baseHeaderHeight + insets.top }]}>
-        {props.enableBack && <GlyphButton glyph="chevron-back" label="MainHeader BackButton" testID="header-back-icon" onPress={goBack} />}
-        {props.enableClose && <GlyphButton glyph="close" label="MainHeader CloseButton" testID="header-close-icon" onPress={goBack} />}
+      <View
+        testID="Header-container"
+        style={[styles.bar, { paddingTop: insets.top, height: baseHeaderHeight + insets.top }]}
+      >
+        {props.enableBack && (
+          <GlyphButton
+            glyph="chevron-back"
+            label="MainHeader BackButton"
+            testID="header-back-icon"
+            onPress={goBack}
+          />
+        )}
+        {props.enableClose && (
+          <GlyphButton
+            glyph="close"
+            label="MainHeader CloseButton"
+            testID="header-close-icon"
+            onPress={goBack}
+          />
+        )}
         {props.enableDrawer && (
-          <GlyphButton glyph="menu" label="MainHeader MenuButton" testID="header-menu-icon" onPress={props.toggleNavDrawer} />
+          <GlyphButton
+            glyph="menu"
+            label="MainHeader MenuButton"
+            testID="header-menu-icon"
+            onPress={props.toggleNavDrawer}
+          />
         )}
         <Text testID={`${testID}-title`} role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         {props.enableSearch && (
-          <GlyphButton glyph="ask-dunmere" label="MainHeader SearchButton" testID="header-search-icon" onPress={() => props.onSearch?.(true)} />
+          <GlyphButton
+            glyph="ask-dunmere"
+            label="MainHeader SearchButton"
+            testID="header-search-icon"
+            onPress={() => props.onSearch?.(true)}
+          />
         )}
-        {props.enablePrint && <GlyphButton glyph="printer" label="MainHeader PrintButton" testID="header-printer-icon" onPress={props.onPrint} />}
+        {props.enablePrint && (
+          <GlyphButton
+            glyph="printer"
+            label="MainHeader PrintButton"
+            testID="header-printer-icon"
+            onPress={props.onPrint}
+          />
+        )}
         {props.enableFlash && (
           <GlyphButton
             glyph={props.isFlashOn ? 'status-flash' : 'flash-off'}
@@ -69,7 +115,13 @@ export function Header({ title, testID = 'header', connectivity = true, ...props
             onPress={props.onFlash}
           />
         )}
-        {props.enableContextMenu && <GlyphButton glyph="context-menu-icon" label="MainHeader ContextMenuButton" testID="header-context-menu-icon" />}
+        {props.enableContextMenu && (
+          <GlyphButton
+            glyph="context-menu-icon"
+            label="MainHeader ContextMenuButton"
+            testID="header-context-menu-icon"
+          />
+        )}
       </View>
       {props.isImpersonated && (
         <View testID="impersonation-indicator-bar">
@@ -83,7 +135,12 @@ export function Header({ title, testID = 'header', connectivity = true, ...props
 
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, backgroundColor: Colors.headerBlue },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    backgroundColor: Colors.headerBlue,
+  },
   button: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   title: { ...bold(18, 24, Colors.white), flex: 1, marginLeft: 6 },

@@ -1,4 +1,10 @@
-import { ModalWindow, PrimaryButton, SecondaryButton, shadowMedium, Touchable } from '@velmora/xnr-shared-components';
+import {
+  ModalWindow,
+  PrimaryButton,
+  SecondaryButton,
+  shadowMedium,
+  Touchable,
+} from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { type ModalProps, StyleSheet, Text, View } from 'react-native';
 import { Colors } from './Colors';
@@ -24,7 +30,12 @@ export interface ItemInfoModalProps {
   readonly touchableAccessibilityLabel?: string;
 }
 
-export function ItemInfoModal({ modalVisible = false, animationType = 'fade', modalTextTitle, ...props }: ItemInfoModalProps) {
+export function ItemInfoModal({
+  modalVisible = false,
+  animationType = 'fade',
+  modalTextTitle,
+  ...props
+}: ItemInfoModalProps) {
   return (
     <ModalWindow
       visible={modalVisible}
@@ -43,17 +54,29 @@ export function ItemInfoModal({ modalVisible = false, animationType = 'fade', mo
           </Text>
           {props.modalText ? <Text style={styles.text}>{props.modalText}</Text> : null}
           {props.primaryButtonText && props.handlePrimaryButtonClick ? (
-            <PrimaryButton small testID={props.primaryButtonAccessibilityLabel} onPress={props.handlePrimaryButtonClick}>
+            <PrimaryButton
+              small
+              testID={props.primaryButtonAccessibilityLabel}
+              onPress={props.handlePrimaryButtonClick}
+            >
               {props.primaryButtonText}
             </PrimaryButton>
           ) : null}
           {props.secondaryButtonText && props.handleSecondaryButtonClick ? (
-            <SecondaryButton small testID={props.secondaryButtonAccessibilityLabel} onPress={props.handleSecondaryButtonClick}>
+            <SecondaryButton
+              small
+              testID={props.secondaryButtonAccessibilityLabel}
+              onPress={props.handleSecondaryButtonClick}
+            >
               {props.secondaryButtonText}
             </SecondaryButton>
           ) : null}
           {props.touchableText && props.handleTouchableClick ? (
-            <Touchable hitSlop={12} testID={props.touchableAccessibilityLabel} onPress={props.handleTouchableClick}>
+            <Touchable
+              hitSlop={12}
+              testID={props.touchableAccessibilityLabel}
+              onPress={props.handleTouchableClick}
+            >
               <Text style={styles.link}>{props.touchableText}</Text>
             </Touchable>
           ) : null}
@@ -64,7 +87,12 @@ export function ItemInfoModal({ modalVisible = false, animationType = 'fade', mo
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.modalOverlayBackground },
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.modalOverlayBackground,
+  },
   panel: {
     ...shadowMedium,
     width: '92%',

@@ -37,7 +37,12 @@ export function SearchBar({
 
   return (
     <View style={styles.bar}>
-      <Touchable testID="disable-search-button" accessibilityLabel="disableSearchButton" style={styles.back} onPress={() => disableSearch?.()}>
+      <Touchable
+        testID="disable-search-button"
+        accessibilityLabel="disableSearchButton"
+        style={styles.back}
+        onPress={() => disableSearch?.()}
+      >
         <FontIcon testID="chevron-back-icon" name="chevron-back" size={25} color={Colors.black} />
       </Touchable>
       <TextInput
@@ -70,5 +75,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   back: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
-  field: { ...regular(14, undefined, Colors.black), flex: 1, minWidth: 0, height: 42, outlineWidth: 0, outlineStyle: 'solid' },
+  field: {
+    ...regular(14, undefined, Colors.black),
+    flex: 1,
+    minWidth: 0,
+    height: 42,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 });

@@ -11,7 +11,11 @@ interface SearchHeaderModalProps {
   readonly onSearchSubmit: (text: string) => void;
 }
 
-export function SearchHeaderModal({ searchVisible, setSearchVisible, onSearchSubmit }: SearchHeaderModalProps) {
+export function SearchHeaderModal({
+  searchVisible,
+  setSearchVisible,
+  onSearchSubmit,
+}: SearchHeaderModalProps) {
   const insets = useSafeAreaInsets();
   const close = () => setSearchVisible(false);
   return (
@@ -23,9 +27,17 @@ export function SearchHeaderModal({ searchVisible, setSearchVisible, onSearchSub
       aria-label={TEXTS.SEARCH_PLACEHOLDER}
       onRequestClose={close}
     >
-      <Pressable testID="searchHeaderModalTouchableOpacity" accessible={false} tabIndex={-1} style={styles.shade} onPress={close} />
+      <Pressable
+        testID="searchHeaderModalTouchableOpacity"
+        accessible={false}
+        tabIndex={-1}
+        style={styles.shade}
+        onPress={close}
+      />
       <View testID="headerContainer" style={[styles.strip, { paddingTop: insets.top + 12 }]}>
-        {searchVisible && <SearchBar searchType="numeric" disableSearch={close} onSearchSubmit={onSearchSubmit} />}
+        {searchVisible && (
+          <SearchBar searchType="numeric" disableSearch={close} onSearchSubmit={onSearchSubmit} />
+        )}
       </View>
     </ModalWindow>
   );

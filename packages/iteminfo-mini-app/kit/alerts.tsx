@@ -11,7 +11,11 @@ interface KvAlertProps {
   readonly testID?: string;
 }
 
-export const KvAlert = ({ alertText = TEXTS.ALERT_NON_SELLABLE, alertStyle, testID = 'korvani-alert' }: KvAlertProps) => (
+export const KvAlert = ({
+  alertText = TEXTS.ALERT_NON_SELLABLE,
+  alertStyle,
+  testID = 'korvani-alert',
+}: KvAlertProps) => (
   <View role="alert" style={[styles.strip, alertStyle]}>
     <Text testID={testID} style={styles.stripText}>
       {alertText}
@@ -34,7 +38,11 @@ export const AlertFlag = ({ alertFlagText, alertFlagStyle }: AlertFlagProps) => 
 
 interface AlertsCardProps {
   readonly title: string;
-  readonly data?: readonly { readonly key: string; readonly alertTitle: string; readonly alertText: string }[];
+  readonly data?: readonly {
+    readonly key: string;
+    readonly alertTitle: string;
+    readonly alertText: string;
+  }[];
   readonly leftIcon?: ReactNode;
   /** Gives every entry a red left edge. */
   readonly leftIndicator?: boolean;
@@ -80,7 +88,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.alertBackground,
   },
   stripText: { ...regular(14, 20, Colors.alertText), flexShrink: 1, marginHorizontal: '4%' },
-  flag: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 2, backgroundColor: Colors.alertFlagBackground },
+  flag: {
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 2,
+    backgroundColor: Colors.alertFlagBackground,
+  },
   flagText: regular(12, 16, Colors.alertFlagText),
   card: { overflow: 'hidden' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },

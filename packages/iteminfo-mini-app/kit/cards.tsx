@@ -21,7 +21,11 @@ export const RoundedCard = ({ style, testID = 'roundedcard', children }: CardPro
 );
 
 /** Puts each child on a card of its own, side by side. */
-export function CardStack({ style, cardStyle, children }: CardProps & { readonly cardStyle?: StyleProp<ViewStyle> }) {
+export function CardStack({
+  style,
+  cardStyle,
+  children,
+}: CardProps & { readonly cardStyle?: StyleProp<ViewStyle> }) {
   if (Children.toArray(children).length === 0) return null;
   return (
     <View testID="Cardstack-View" style={[styles.stack, style]}>

@@ -11,7 +11,9 @@ export const HorizontalDivider = ({
   color = Colors.dividerGrey,
   height = 1,
   testID = 'horizontal-divider',
-}: HorizontalDividerProps) => <View testID={testID} style={{ width: '100%', height, backgroundColor: color }} />;
+}: HorizontalDividerProps) => (
+  <View testID={testID} style={{ width: '100%', height, backgroundColor: color }} />
+);
 
 interface VerticalDividerProps {
   readonly width?: number;
@@ -20,7 +22,12 @@ interface VerticalDividerProps {
   readonly style?: StyleProp<ViewStyle>;
 }
 
-export const VerticalDivider = ({ width = 1, height, color = Colors.dividerGrey, style }: VerticalDividerProps) => (
+export const VerticalDivider = ({
+  width = 1,
+  height,
+  color = Colors.dividerGrey,
+  style,
+}: VerticalDividerProps) => (
   <View style={[{ width, height, alignSelf: 'stretch', backgroundColor: color }, style]} />
 );
 

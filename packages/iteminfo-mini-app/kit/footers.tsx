@@ -21,13 +21,27 @@ interface FooterTabProps extends PressableProps {
 }
 
 export const FooterTab = ({ accessibilityLabel = 'FooterTab', style, onPress, children }: FooterTabProps) => (
-  <Touchable testID="footer-tab" accessibilityLabel={`${accessibilityLabel}  tab`} style={[styles.tab, style]} onPress={() => onPress?.()}>
+  <Touchable
+    testID="footer-tab"
+    accessibilityLabel={`${accessibilityLabel}  tab`}
+    style={[styles.tab, style]}
+    onPress={() => onPress?.()}
+  >
     {children}
   </Touchable>
 );
 
-export const DrawerFooterButton = ({ label, onPress, children }: PressableProps & { readonly label: string }) => (
-  <Touchable testID="drawer-footer-button" accessibilityLabel={`DrawerFooter ${label}`} style={styles.button} onPress={() => onPress?.()}>
+export const DrawerFooterButton = ({
+  label,
+  onPress,
+  children,
+}: PressableProps & { readonly label: string }) => (
+  <Touchable
+    testID="drawer-footer-button"
+    accessibilityLabel={`DrawerFooter ${label}`}
+    style={styles.button}
+    onPress={() => onPress?.()}
+  >
     {children}
     <Text style={styles.label}>{label}</Text>
   </Touchable>
@@ -43,7 +57,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 -3px 4px rgba(0, 0, 0, 0.2)',
   },
-  tab: { flex: 1, width: '20%', height: '90%', paddingVertical: '1%', alignItems: 'center', justifyContent: 'space-between' },
+  tab: {
+    flex: 1,
+    width: '20%',
+    height: '90%',
+    paddingVertical: '1%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   button: { flex: 1, width: 64, height: 54, margin: '2%', alignItems: 'center', justifyContent: 'center' },
   label: { ...regular(10), textAlign: 'center' },
 });

@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageProps, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AnimatedLoaderFill } from './AnimatedLoaderFill';
 
 interface Loadable {
@@ -15,7 +24,12 @@ interface LoadableTextProps extends Loadable {
 
 export function LoadableText({ isLoading, style, testID = 'loadable-text', ...text }: LoadableTextProps) {
   if (!isLoading) return <Text testID={testID} style={style} {...text} />;
-  const { fontSize = 16, height = fontSize, width = 10 * fontSize, marginBottom } = StyleSheet.flatten(style) ?? {};
+  const {
+    fontSize = 16,
+    height = fontSize,
+    width = 10 * fontSize,
+    marginBottom,
+  } = StyleSheet.flatten(style) ?? {};
   return (
     <View testID="loadable-text-animated-fill" style={[styles.bar, { width, height, marginBottom }]}>
       <AnimatedLoaderFill />
@@ -23,11 +37,22 @@ export function LoadableText({ isLoading, style, testID = 'loadable-text', ...te
   );
 }
 
-export const LoadableImage = ({ isLoading, resizeMode = 'contain', ...image }: ImageProps & Pick<Loadable, 'isLoading'>) =>
+export const LoadableImage = ({
+  isLoading,
+  resizeMode = 'contain',
+  ...image
+}: ImageProps & Pick<Loadable, 'isLoading'>) =>
   isLoading ? <AnimatedLoaderFill /> : <Image {...image} resizeMode={resizeMode} style={styles.fill} />;
 
-export const LoadableView = ({ isLoading, style, children }: Loadable & { readonly style?: StyleProp<ViewStyle> }) => (
-  <View testID={isLoading ? 'LoadableView-loader-view' : 'LoadableView-children-view'} style={[styles.centred, style]}>
+export const LoadableView = ({
+  isLoading,
+  style,
+  children,
+}: Loadable & { readonly style?: StyleProp<ViewStyle> }) => (
+  <View
+    testID={isLoading ? 'LoadableView-loader-view' : 'LoadableView-children-view'}
+    style={[styles.centred, style]}
+  >
     {isLoading ? <AnimatedLoaderFill /> : children}
   </View>
 );

@@ -36,7 +36,13 @@ export const ScanInfoCard = ({
   </View>
 );
 
-export const Chips = ({ style, children }: { readonly style?: StyleProp<ViewStyle>; readonly children?: ReactNode }) => (
+export const Chips = ({
+  style,
+  children,
+}: {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
+}) => (
   <View testID="chips" style={[styles.chips, style]}>
     {children}
   </View>

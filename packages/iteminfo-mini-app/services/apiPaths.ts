@@ -24,18 +24,28 @@ const sales =
 /** The service, method and path of each call. */
 export const API = {
   ITEM_INFO: ({ country, store }: Site, identifier: Id) =>
-    itemService(path`/info/api/v2/itemInfoLight/countries/${country}/stores/${store}/itemIdentifiers/${identifier}`),
+    itemService(
+      path`/info/api/v2/itemInfoLight/countries/${country}/stores/${store}/itemIdentifiers/${identifier}`,
+    ),
 
   ITEM_INFO_ADDITIONAL: ({ country, store }: Site, identifier: Id) =>
     itemService(path`/info/api/v4/countries/${country}/stores/${store}/itemIdentifiers/${identifier}`),
 
   ITEM_INFO_IMAGE: ({ country, store }: Site, identifier: Id) =>
-    itemService(path`/info/api/v2/itemInfoImage/countries/${country}/stores/${store}/itemIdentifiers/${identifier}`),
+    itemService(
+      path`/info/api/v2/itemInfoImage/countries/${country}/stores/${store}/itemIdentifiers/${identifier}`,
+    ),
 
   ITEM_INFO_URL: ({ country, store }: Site, gtin14: Id) =>
     itemService(path`/ecomm/api/v2/countries/${country}/stores/${store}/gtin14/${gtin14}/productId`),
 
-  ITEM_HISTORY: ({ country, store }: Site, group: Id, timeZone: string | null, dayLimit: number, dayOffset: number) =>
+  ITEM_HISTORY: (
+    { country, store }: Site,
+    group: Id,
+    timeZone: string | null,
+    dayLimit: number,
+    dayOffset: number,
+  ) =>
     itemService(
       path`/history/api/v3/countries/${country}/stores/${store}/replenishGroupNumbers/${group}?timezone=${String(timeZone)}&dayLimit=${dayLimit}&dayOffset=${dayOffset}&eventLimit=3000`,
     ),

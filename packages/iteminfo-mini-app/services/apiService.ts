@@ -38,7 +38,10 @@ function logFailure(failure: unknown, facts: object) {
   log.error('API failed', { message: code ? `Request failed with : ${code}` : 'Request failed', ...fields });
 }
 
-async function makeTheCall<Body>(baseUrl: string, { path = '', method, payload = {}, headers }: ServiceRequest) {
+async function makeTheCall<Body>(
+  baseUrl: string,
+  { path = '', method, payload = {}, headers }: ServiceRequest,
+) {
   const url = baseUrl + path;
   const startTime = Date.now();
   try {
@@ -50,7 +53,15 @@ async function makeTheCall<Body>(baseUrl: string, { path = '', method, payload =
     });
     const currentHeaders = withoutCredentials(getHttpHeaders());
     const response = { status, data };
-    log.info('API is loaded', { url, headers, currentHeaders, status, startTime, endTime: Date.now(), response });
+    log.info('API is loaded', {
+      url,
+      headers,
+      currentHeaders,
+      status,
+      startTime,
+      endTime: Date.now(),
+      response,
+    });
     return response;
   } catch (failure) {
     logFailure(failure, { url, startTime, endTime: Date.now() });

@@ -1,6 +1,6 @@
+import { createSignal } from '@velmora/platform/emitter';
 import { path } from '@velmora/platform/http';
 import { DISCOVERY_HOSTS } from '../constants/settings';
-import { createSignal } from '@velmora/platform/emitter';
 import { recordsOf } from '../utils/values';
 import { byodHeaders, itemInfoHttpClient, setHttpHeaders } from './httpClient';
 import { itemInfoLoggingService } from './loggingService';
@@ -14,7 +14,9 @@ export interface Caller {
 }
 
 interface ServiceList {
-  readonly endpoints?: { readonly serviceList?: readonly { readonly name: string; readonly matchUrl: string }[] };
+  readonly endpoints?: {
+    readonly serviceList?: readonly { readonly name: string; readonly matchUrl: string }[];
+  };
 }
 
 export function getDiscoveryUrls(storeNumber = '', userId = '') {
@@ -42,7 +44,13 @@ export class DiscoveryService {
   }
 
   /** Fails when discovery could not be reached, so that being offline is not taken for a fault of the service. */
-  async getBaseUrl({ serviceName, storeNumber, userId, isByod, env }: Caller & { readonly serviceName: string }) {
+  async getBaseUrl({
+    serviceName,
+    storeNumber,
+    userId,
+    isByod,
+    env,
+  }: Caller & { readonly serviceName: string }) {
     // A screen's first lookups are sent before the entry has started discovery.
     if (isByod) setHttpHeaders(byodHeaders(env));
     this.chooseAddress(storeNumber, userId, isByod);
@@ -77,7 +85,10 @@ export class DiscoveryService {
       if (url === this.discoveryBaseUrl) this.reformatDiscoveryServiceList(data);
       return undefined;
     } catch (error) {
-      itemInfoLoggingService.error('DiscoveryService, fetchDiscoveryService error: ', serviceError.parseError(error));
+      itemInfoLoggingService.error(
+        'DiscoveryService, fetchDiscoveryService error: ',
+        serviceError.parseError(error),
+      );
       return error;
     }
   }

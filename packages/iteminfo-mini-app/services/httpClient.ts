@@ -23,5 +23,9 @@ export function setHttpHeaders(more: HttpHeaders) {
 /** What the gateway asks of a device outside the store network. */
 export function byodHeaders(env: string): HttpHeaders {
   const { correlationId, version, consumerId } = forEnvironment(BYOD_ENV_CONFIGS, env);
-  return { 'kv_qos.correlation_id': correlationId, 'kv_sec.key_version': version, 'kv_consumer.id': consumerId };
+  return {
+    'kv_qos.correlation_id': correlationId,
+    'kv_sec.key_version': version,
+    'kv_consumer.id': consumerId,
+  };
 }

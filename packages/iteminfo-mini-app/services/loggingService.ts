@@ -14,7 +14,10 @@ export const itemInfoLoggingService = {
   error(message: string, fields: object = {}) {
     const own = (fields as { message?: unknown }).message;
     // The message of an `Error` is not enumerable.
-    logger.error(message, { error: asJson({ ...fields, message: own }), message: own || 'message is missing' });
+    logger.error(message, {
+      error: asJson({ ...fields, message: own }),
+      message: own || 'message is missing',
+    });
   },
 
   setLogLevelToInfo: () => logger.setLogLevel({ defaultLevel: ELevel.INFO, overrides: [] }),

@@ -8,8 +8,10 @@ const fieldOf = (error: unknown, field: 'name' | 'message') => {
 function clientError(error: unknown) {
   const word = /timeout|network/i.exec(fieldOf(error, 'message'))?.[0];
   if (!word) return undefined;
-  if (/^[Tt]imeout$/.test(word)) return new SeError('Network error', NetworkErrorCodes.timeoutError).setIsClientError();
-  if (/^[Nn]etwork$/.test(word)) return new SeError('Network error', NetworkErrorCodes.networkError).setIsClientError();
+  if (/^[Tt]imeout$/.test(word))
+    return new SeError('Network error', NetworkErrorCodes.timeoutError).setIsClientError();
+  if (/^[Nn]etwork$/.test(word))
+    return new SeError('Network error', NetworkErrorCodes.networkError).setIsClientError();
   return new SeError('Request failed', NetworkErrorCodes.unknownError).setIsClientError();
 }
 

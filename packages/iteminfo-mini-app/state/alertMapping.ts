@@ -36,9 +36,15 @@ const statusFlagsMap = new Map([
 ]);
 
 const AlertExpandablesMap = new Map([
-  ['ITEM_HAS_SUGGESTED_PICKS', { alertTitle: 'Item has pending picks', alertText: 'These can be resolved in Quarrick' }],
+  [
+    'ITEM_HAS_SUGGESTED_PICKS',
+    { alertTitle: 'Item has pending picks', alertText: 'These can be resolved in Quarrick' },
+  ],
   ['DISCONTINUED_OUT', { alertTitle: 'Discontinued out', alertText: 'Sell through the mod home' }],
-  ['DISCONTINUED_STILL_SHIPPING', { alertTitle: 'Discontinued Still Shipping', alertText: 'Sell through the mod home' }],
+  [
+    'DISCONTINUED_STILL_SHIPPING',
+    { alertTitle: 'Discontinued Still Shipping', alertText: 'Sell through the mod home' },
+  ],
   ['DC_OUT', { alertTitle: 'Supply Out', alertText: 'Estimated availability is' }],
 ]);
 

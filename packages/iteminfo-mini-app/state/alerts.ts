@@ -22,12 +22,16 @@ type Alerts = readonly ServerAlert[];
 
 export const AlertActions = {
   resetAlerts: defineAction(AlertTypes.RESET_ALERTS),
-  reducerItemInfoAlerts: defineAction(AlertTypes.REDUCE_ITEM_INFO_ALERTS, (itemInfoAlerts: Alerts) => ({ itemInfoAlerts })),
+  reducerItemInfoAlerts: defineAction(AlertTypes.REDUCE_ITEM_INFO_ALERTS, (itemInfoAlerts: Alerts) => ({
+    itemInfoAlerts,
+  })),
   reducerItemInfoAdditionalAlerts: defineAction(
     AlertTypes.REDUCE_ITEM_INFO_ADDITIONAL_ALERTS,
     (itemInfoAdditionalAlerts: Alerts) => ({ itemInfoAdditionalAlerts }),
   ),
-  reducerCarryInfoAlerts: defineAction(AlertTypes.REDUCE_CARRY_INFO_ALERTS, (carryInfoAlerts: Alerts) => ({ carryInfoAlerts })),
+  reducerCarryInfoAlerts: defineAction(AlertTypes.REDUCE_CARRY_INFO_ALERTS, (carryInfoAlerts: Alerts) => ({
+    carryInfoAlerts,
+  })),
   reducerLocationAvailabilityAlerts: defineAction(
     AlertTypes.REDUCE_LOCATION_AVAILABILITY_ALERTS,
     (locationAvailabilityAlerts: Alerts) => ({ locationAvailabilityAlerts }),

@@ -12,11 +12,16 @@ export const CarryInfoTypes = actionTypes(
 
 export const CarryInfoActions = {
   resetCarryInfo: defineAction(CarryInfoTypes.RESET_CARRY_INFO),
-  fetchCarryInfoRequest: defineAction(CarryInfoTypes.GET_CARRY_INFO_REQUEST, (user: User, itemNumber: Id) => ({
-    user,
-    itemNumber,
+  fetchCarryInfoRequest: defineAction(
+    CarryInfoTypes.GET_CARRY_INFO_REQUEST,
+    (user: User, itemNumber: Id) => ({
+      user,
+      itemNumber,
+    }),
+  ),
+  fetchCarryInfoSuccess: defineAction(CarryInfoTypes.GET_CARRY_INFO_SUCCESS, (carryInfo: object) => ({
+    carryInfo,
   })),
-  fetchCarryInfoSuccess: defineAction(CarryInfoTypes.GET_CARRY_INFO_SUCCESS, (carryInfo: object) => ({ carryInfo })),
   fetchCarryInfoFailure: defineAction(CarryInfoTypes.GET_CARRY_INFO_FAILURE, withError),
 };
 
@@ -28,7 +33,10 @@ export interface CarryInfo extends Omit<Lookup, 'success'> {
 
 const initialCarryInfo: CarryInfo = { carryOption: '', getcarriedStatus: '', isLoading: true, error: false };
 
-export function carryInfoReducer(state = initialCarryInfo, action: ActionOf<typeof CarryInfoActions>): CarryInfo {
+export function carryInfoReducer(
+  state = initialCarryInfo,
+  action: ActionOf<typeof CarryInfoActions>,
+): CarryInfo {
   switch (action.type) {
     case CarryInfoTypes.RESET_CARRY_INFO:
     case CarryInfoTypes.GET_CARRY_INFO_REQUEST:

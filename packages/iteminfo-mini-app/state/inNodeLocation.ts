@@ -12,10 +12,13 @@ export const InNodeLocationTypes = actionTypes(
 const Types = InNodeLocationTypes;
 
 export const InNodeLocationActions = {
-  fetchInNodeLocationRequest: defineAction(Types.GET_IN_NODE_LOCATION_REQUEST, (legacyId: string, user: User) => ({
-    legacyId,
-    user,
-  })),
+  fetchInNodeLocationRequest: defineAction(
+    Types.GET_IN_NODE_LOCATION_REQUEST,
+    (legacyId: string, user: User) => ({
+      legacyId,
+      user,
+    }),
+  ),
   fetchInNodeLocationSuccess: defineAction(
     Types.GET_IN_NODE_LOCATION_SUCCESS,
     (inNodeLocationDetails: InNodeLocationAnswer) => ({ inNodeLocationDetails }),

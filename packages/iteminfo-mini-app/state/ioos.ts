@@ -4,11 +4,19 @@ import type { OutSignal } from '../services/wireFormats';
 import { actionTypes } from './actionTypes';
 import { type User, withError } from './lookup';
 
-export const IoosTypes = actionTypes('RESET_IOOS', 'PUT_IOOS_REQUEST', 'PUT_IOOS_SUCCESS', 'PUT_IOOS_FAILURE');
+export const IoosTypes = actionTypes(
+  'RESET_IOOS',
+  'PUT_IOOS_REQUEST',
+  'PUT_IOOS_SUCCESS',
+  'PUT_IOOS_FAILURE',
+);
 
 export const IoosActions = {
   resetIoos: defineAction(IoosTypes.RESET_IOOS),
-  IoosRequest: defineAction(IoosTypes.PUT_IOOS_REQUEST, (user: User, payload: OutSignal) => ({ user, payload })),
+  IoosRequest: defineAction(IoosTypes.PUT_IOOS_REQUEST, (user: User, payload: OutSignal) => ({
+    user,
+    payload,
+  })),
   IoosSuccess: defineAction(IoosTypes.PUT_IOOS_SUCCESS, (response: object) => ({ response })),
   IoosFailure: defineAction(IoosTypes.PUT_IOOS_FAILURE, withError),
 };

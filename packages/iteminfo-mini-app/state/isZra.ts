@@ -4,7 +4,12 @@ import type { ZraCheck } from '../services/wireFormats';
 import { actionTypes } from './actionTypes';
 import { type User, withError } from './lookup';
 
-export const IsZraTypes = actionTypes('RESET_IS_ZRA', 'POST_IS_ZRA_REQUEST', 'POST_IS_ZRA_SUCCESS', 'POST_IS_ZRA_FAILURE');
+export const IsZraTypes = actionTypes(
+  'RESET_IS_ZRA',
+  'POST_IS_ZRA_REQUEST',
+  'POST_IS_ZRA_SUCCESS',
+  'POST_IS_ZRA_FAILURE',
+);
 
 /** Whether ZRA, the ordering system, manages the item's department. */
 export interface IsZraState {
@@ -17,10 +22,16 @@ export interface IsZraState {
 
 export const IsZraActions = {
   resetIsZra: defineAction(IsZraTypes.RESET_IS_ZRA),
-  IsZraRequest: defineAction(IsZraTypes.POST_IS_ZRA_REQUEST, (user: User, payload: ZraCheck) => ({ user, payload })),
-  IsZraSuccess: defineAction(IsZraTypes.POST_IS_ZRA_SUCCESS, (response: Pick<IsZraState, 'data' | 'status'>) => ({
-    response,
+  IsZraRequest: defineAction(IsZraTypes.POST_IS_ZRA_REQUEST, (user: User, payload: ZraCheck) => ({
+    user,
+    payload,
   })),
+  IsZraSuccess: defineAction(
+    IsZraTypes.POST_IS_ZRA_SUCCESS,
+    (response: Pick<IsZraState, 'data' | 'status'>) => ({
+      response,
+    }),
+  ),
   IsZraFailure: defineAction(IsZraTypes.POST_IS_ZRA_FAILURE, withError),
 };
 

@@ -23,9 +23,12 @@ export const ItemHistoryActions = {
       storeTimeZone,
     }),
   ),
-  fetchItemHistorySuccess: defineAction(Types.GET_ITEM_HISTORY_SUCCESS, (itemHistoryResponse: HistoryPage) => ({
-    itemHistoryResponse,
-  })),
+  fetchItemHistorySuccess: defineAction(
+    Types.GET_ITEM_HISTORY_SUCCESS,
+    (itemHistoryResponse: HistoryPage) => ({
+      itemHistoryResponse,
+    }),
+  ),
   fetchItemHistoryFailure: defineAction(Types.GET_ITEM_HISTORY_FAILURE, withError),
   resetItemHistory: defineAction(Types.RESET_ITEM_HISTORY),
 };
@@ -54,7 +57,10 @@ export function itemHistoryReducer(
     case Types.GET_ITEM_HISTORY_REQUEST:
       return { ...initialItemHistory, data: state.data };
     case Types.GET_ITEM_HISTORY_SUCCESS: {
-      const days = Object.entries(action.itemHistoryResponse).map(([title, events]) => ({ title, data: recordsOf(events) }));
+      const days = Object.entries(action.itemHistoryResponse).map(([title, events]) => ({
+        title,
+        data: recordsOf(events),
+      }));
       return { ...LOADED, data: [...state.data, ...days], noHistory: days.length === 0 };
     }
     case Types.GET_ITEM_HISTORY_FAILURE:

@@ -40,7 +40,9 @@ export interface ItemInfo {
   readonly primaryProductImageURL?: string;
 }
 
-export type ProfitMargin = Readonly<Partial<Record<'retail' | 'margin' | 'grossProfit' | 'wasPrice', string>>>;
+export type ProfitMargin = Readonly<
+  Partial<Record<'retail' | 'margin' | 'grossProfit' | 'wasPrice', string>>
+>;
 
 export interface ItemInfoState extends ItemInfo, Lookup {
   readonly profitMargin: ProfitMargin;
@@ -88,7 +90,10 @@ const initialItemInfo: ItemInfoState = {
   profitMarginError: false,
 };
 
-export function itemInfoReducer(state = initialItemInfo, action: ActionOf<typeof ItemInfoActions>): ItemInfoState {
+export function itemInfoReducer(
+  state = initialItemInfo,
+  action: ActionOf<typeof ItemInfoActions>,
+): ItemInfoState {
   switch (action.type) {
     case ItemInfoTypes.RESET_ITEM_INFO:
     case ItemInfoTypes.GET_ITEM_INFO_REQUEST:

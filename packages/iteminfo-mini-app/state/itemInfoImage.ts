@@ -14,9 +14,12 @@ const Types = ItemInfoImageTypes;
 
 export const ItemInfoImageActions = {
   fetchItemInfoImageRequest: defineAction(Types.GET_ITEM_INFO_IMAGE_REQUEST, withSearch),
-  fetchItemInfoImageSuccess: defineAction(Types.GET_ITEM_INFO_IMAGE_SUCCESS, (itemInfoImageResponse: ItemRecord) => ({
-    itemInfoImageResponse,
-  })),
+  fetchItemInfoImageSuccess: defineAction(
+    Types.GET_ITEM_INFO_IMAGE_SUCCESS,
+    (itemInfoImageResponse: ItemRecord) => ({
+      itemInfoImageResponse,
+    }),
+  ),
   fetchItemInfoImageFailure: defineAction(Types.GET_ITEM_INFO_IMAGE_FAILURE, withError),
   resetItemInfoImage: defineAction(Types.RESET_ITEM_INFO_IMAGE),
 };

@@ -14,7 +14,10 @@ export const ItemInfoUrlTypes = actionTypes(
 const Types = ItemInfoUrlTypes;
 
 export const ItemInfoUrlActions = {
-  fetchItemInfoUrlRequest: defineAction(Types.GET_ITEM_INFO_URL_REQUEST, (gtin14: Id, user: User) => ({ gtin14, user })),
+  fetchItemInfoUrlRequest: defineAction(Types.GET_ITEM_INFO_URL_REQUEST, (gtin14: Id, user: User) => ({
+    gtin14,
+    user,
+  })),
   fetchItemInfoUrlSuccess: defineAction(Types.GET_ITEM_INFO_URL_SUCCESS, (itemInfoUrlResponse: unknown) => ({
     itemInfoUrlResponse,
   })),
@@ -32,9 +35,18 @@ export interface ItemInfoUrl {
   readonly errorData?: SeError | string;
 }
 
-const initial: ItemInfoUrl = { korvaniCanonicalUrl: '', productId: '', success: false, isLoading: false, error: false };
+const initial: ItemInfoUrl = {
+  korvaniCanonicalUrl: '',
+  productId: '',
+  success: false,
+  isLoading: false,
+  error: false,
+};
 
-export function itemInfoUrlReducer(state = initial, action: ActionOf<typeof ItemInfoUrlActions>): ItemInfoUrl {
+export function itemInfoUrlReducer(
+  state = initial,
+  action: ActionOf<typeof ItemInfoUrlActions>,
+): ItemInfoUrl {
   switch (action.type) {
     case Types.RESET_ITEM_INFO_URL:
       return initial;
@@ -42,7 +54,8 @@ export function itemInfoUrlReducer(state = initial, action: ActionOf<typeof Item
       return { ...initial, isLoading: true };
     case Types.GET_ITEM_INFO_URL_SUCCESS: {
       const page = action.itemInfoUrlResponse;
-      if (page !== null && !isRecord(page)) return { ...initial, error: true, errorData: 'Unexpected server response type' };
+      if (page !== null && !isRecord(page))
+        return { ...initial, error: true, errorData: 'Unexpected server response type' };
       return {
         ...initial,
         korvaniCanonicalUrl: textOf(page?.korvaniCanonicalUrl) ?? '',

@@ -85,9 +85,13 @@ function getLocationSuccessHelper(
   state: LocationAvailability,
 ): LocationAvailability {
   const stock = availabilityEnvelope?.availability;
-  const backroom = recordsOf(stock?.backroomAvailability ?? state.backroomAvailability).map(toBackroomLocation);
+  const backroom = recordsOf(stock?.backroomAvailability ?? state.backroomAvailability).map(
+    toBackroomLocation,
+  );
   const topStock = recordsOf(stock?.topStockAvailability ?? state.topStockAvailability);
-  const [first, ...others] = recordsOf(locationEnvelope?.locations?.salesFloorLocations).map(toSalesFloorLocation);
+  const [first, ...others] = recordsOf(locationEnvelope?.locations?.salesFloorLocations).map(
+    toSalesFloorLocation,
+  );
   return {
     backroomAvailability: backroom,
     topStockAvailability: topStock,
@@ -102,7 +106,10 @@ function getLocationSuccessHelper(
     isMultiLocation: others.length > 0,
     success: true,
     isLoading: false,
-    error: { availabilityError: availabilityEnvelope?.error ?? null, locationError: locationEnvelope?.error ?? null },
+    error: {
+      availabilityError: availabilityEnvelope?.error ?? null,
+      locationError: locationEnvelope?.error ?? null,
+    },
     apiError: false,
   };
 }

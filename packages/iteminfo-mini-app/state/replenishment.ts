@@ -32,7 +32,9 @@ export const ReplenishmentActions = {
   ),
   fetchItemReplenishmentFailure: defineAction(Types.GET_ITEM_REPLENISHMENT_FAILURE, withError),
   resetReplenishment: defineAction(Types.RESET_REPLENISHMENT),
-  toggleOrderStatusesVisibility: defineAction(Types.TOGGLE_ORDER_STATUSES, (visibility: boolean) => ({ visibility })),
+  toggleOrderStatusesVisibility: defineAction(Types.TOGGLE_ORDER_STATUSES, (visibility: boolean) => ({
+    visibility,
+  })),
 };
 
 /** A row of the table, cell by cell. */
@@ -58,7 +60,14 @@ export interface ReplenishmentState {
   readonly orderStatusesVisible: boolean;
 }
 
-const ORDER_TYPES = ['IN_TRANSIT', 'NEXT_ARRIVAL', 'PLANNED_ORDER', 'SCHEDULED_ORDER', 'PENDING_ORDER', 'ON_ORDER'] as const;
+const ORDER_TYPES = [
+  'IN_TRANSIT',
+  'NEXT_ARRIVAL',
+  'PLANNED_ORDER',
+  'SCHEDULED_ORDER',
+  'PENDING_ORDER',
+  'ON_ORDER',
+] as const;
 
 function toRow({ orderDate, orderedBy, qty, orderType, arrivalDate }: OrderRecord): ReplenishmentOrder {
   const type = ORDER_TYPES.find(known => known === orderType);

@@ -26,11 +26,14 @@ const withResponse = (response: SalesAnswer) => ({ response });
 
 export const SalesCardActions = {
   resetSalesCard: defineAction(Types.RESET_SALES_CARD),
-  salesCardRequest: defineAction(Types.GET_SALES_DATA_REQUEST, (replId: Id, user: User, storeTimeZone: string | null) => ({
-    replId,
-    user,
-    storeTimeZone,
-  })),
+  salesCardRequest: defineAction(
+    Types.GET_SALES_DATA_REQUEST,
+    (replId: Id, user: User, storeTimeZone: string | null) => ({
+      replId,
+      user,
+      storeTimeZone,
+    }),
+  ),
   salesCardSuccess: defineAction(Types.GET_SALES_DATA_SUCCESS),
   getDailySalesDataRequest: defineAction(Types.GET_DAILY_SALES_DATA_REQUEST, withSeries),
   getDailySalesDataSuccess: defineAction(Types.GET_DAILY_SALES_DATA_SUCCESS, withResponse),
@@ -76,7 +79,11 @@ const initialSalesChartData: SalesCardState = {
 };
 
 const loading = (series: SalesSeries) => ({ ...series, isLoading: true, error: false, success: false });
-const bothLoading = (state: SalesCardState) => ({ ...state, daily: loading(state.daily), weekly: loading(state.weekly) });
+const bothLoading = (state: SalesCardState) => ({
+  ...state,
+  daily: loading(state.daily),
+  weekly: loading(state.weekly),
+});
 
 function withAnswer(state: SalesCardState, period: Period, answer: SalesAnswer): SalesCardState {
   // Dates that are no numbers compare as equal, so they keep the service's order before it is reversed.
@@ -93,7 +100,10 @@ function withAnswer(state: SalesCardState, period: Period, answer: SalesAnswer):
   return { ...state, [period]: series, details: { ...state.details, [period]: rows } };
 }
 
-export function salesCardReducer(state = initialSalesChartData, action: ActionOf<typeof SalesCardActions>): SalesCardState {
+export function salesCardReducer(
+  state = initialSalesChartData,
+  action: ActionOf<typeof SalesCardActions>,
+): SalesCardState {
   switch (action.type) {
     case Types.RESET_SALES_CARD:
       return bothLoading(initialSalesChartData);

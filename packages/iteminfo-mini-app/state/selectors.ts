@@ -17,7 +17,8 @@ export const profitMarginDataSelector = (state: GlobalState) => itemInfoSelector
 export const retailUOMSelector = (state: GlobalState) => itemInfoSelector(state).retailUOM ?? '';
 
 export const itemInfoAdditionalSelector = (state: GlobalState) => itemInfoState(state).itemInfoAdditional;
-export const itemInfoAdditionalErrorSelector = (state: GlobalState) => itemInfoAdditionalSelector(state).error;
+export const itemInfoAdditionalErrorSelector = (state: GlobalState) =>
+  itemInfoAdditionalSelector(state).error;
 export const replIdSelector = (state: GlobalState) => itemInfoAdditionalSelector(state).replenishGroupNumber;
 export const inTransitQtySelector = (state: GlobalState) => itemInfoAdditionalSelector(state).inTransitQty;
 
@@ -46,21 +47,26 @@ const alertAnnualEventsSelector = createSelector([alertsSelector], ({ alertExpan
   alertExpandablesList.filter(({ alertType }) => alertType === ANNUAL_EVENT),
 );
 
-const hiddenAlertsSelector = createSelector([alertAnnualEventsSelector, appConfigSelector], (events, config) =>
-  config.enableAlertAnnualEvents ? [] : events,
+const hiddenAlertsSelector = createSelector(
+  [alertAnnualEventsSelector, appConfigSelector],
+  (events, config) => (config.enableAlertAnnualEvents ? [] : events),
 );
 
-export const alertExpandablesSelector = createSelector([alertsSelector, hiddenAlertsSelector], (alerts, hidden) =>
-  alerts.alertExpandablesList.filter(alert => !hidden.includes(alert)),
+export const alertExpandablesSelector = createSelector(
+  [alertsSelector, hiddenAlertsSelector],
+  (alerts, hidden) => alerts.alertExpandablesList.filter(alert => !hidden.includes(alert)),
 );
 
-export const statusFlagAlertsSelector = createSelector([alertsSelector, hiddenAlertsSelector], (alerts, hidden) =>
-  alerts.statusFlagsList.filter(flag => !hidden.some(({ alertTitle }) => alertTitle === flag)),
+export const statusFlagAlertsSelector = createSelector(
+  [alertsSelector, hiddenAlertsSelector],
+  (alerts, hidden) =>
+    alerts.statusFlagsList.filter(flag => !hidden.some(({ alertTitle }) => alertTitle === flag)),
 );
 
 // Locations
 
-export const itemLocationAvailabilitySelector = (state: GlobalState) => itemInfoState(state).locationAvailabilityDetails;
+export const itemLocationAvailabilitySelector = (state: GlobalState) =>
+  itemInfoState(state).locationAvailabilityDetails;
 export const itemLocationAvailabilitylsLoadingSelector = (state: GlobalState) =>
   itemLocationAvailabilitySelector(state).isLoading;
 export const itemLocationAvailabilityHasErrorSelector = (state: GlobalState) =>
@@ -69,13 +75,20 @@ export const itemLocationAvailabilityHasErrorSelector = (state: GlobalState) =>
 /** The request failed, or one of the two sources behind its answer did. */
 export function locationsFailedSelector(state: GlobalState) {
   const { apiError, error } = itemLocationAvailabilitySelector(state);
-  return Boolean(apiError || (error && 'locationError' in error && (error.availabilityError || error.locationError)));
+  return Boolean(
+    apiError || (error && 'locationError' in error && (error.availabilityError || error.locationError)),
+  );
 }
+
+/** The quantities come from two lookups, and a retry repeats one after the other. */
+export const inventoryLoadingSelector = (state: GlobalState) =>
+  itemInfoAdditionalSelector(state).isLoading || itemLocationAvailabilitylsLoadingSelector(state);
 
 export const salesFloorQtySelector = (state: GlobalState) =>
   round(itemInfoAdditionalSelector(state).onHandQty - itemLocationAvailabilitySelector(state).backroomQty, 2);
 
-const salesFloorSelector = (state: GlobalState) => itemLocationAvailabilitySelector(state).salesFloorLocations;
+const salesFloorSelector = (state: GlobalState) =>
+  itemLocationAvailabilitySelector(state).salesFloorLocations;
 
 export const modularLocationsSelector = createSelector([salesFloorSelector], locations =>
   locations.filter(({ locationType }) => locationType === TEXTS.MODULAR),
@@ -101,7 +114,9 @@ export const ioosSelector = (state: GlobalState) => itemInfoState(state).ioos;
 export const outSignalSelector = createSelector(
   [itemInfoSelector, replIdSelector, itemLocationAvailabilitySelector, inNodeLocationSelector],
   ({ departmentNumber, gtin, itemNumber }, replenishmentGroupNumber, locations, scanned): OutSignal => {
-    const { zone, aisle, section, sgln195 } = locations.isMultiLocation ? scanned : locations.salesFloorLocations[0];
+    const { zone, aisle, section, sgln195 } = locations.isMultiLocation
+      ? scanned
+      : locations.salesFloorLocations[0];
     return {
       items: [
         {
@@ -116,8 +131,12 @@ export const outSignalSelector = createSelector(
 
 /** There is stock on hand, and somewhere else than the empty shelf to look for it. */
 export function shouldBeAvailableSelector(state: GlobalState) {
-  const { isTopstockAvailable, isBackroomAvailable, isMultiLocation } = itemLocationAvailabilitySelector(state);
-  return itemInfoAdditionalSelector(state).onHandQty > 0 && (isTopstockAvailable || isBackroomAvailable || isMultiLocation);
+  const { isTopstockAvailable, isBackroomAvailable, isMultiLocation } =
+    itemLocationAvailabilitySelector(state);
+  return (
+    itemInfoAdditionalSelector(state).onHandQty > 0 &&
+    (isTopstockAvailable || isBackroomAvailable || isMultiLocation)
+  );
 }
 
 // Orders, sales and history
@@ -125,8 +144,10 @@ export function shouldBeAvailableSelector(state: GlobalState) {
 const replenishmentSelector = (state: GlobalState) => itemInfoState(state).replenishment;
 export const replenishmentDataSelector = (state: GlobalState) => replenishmentSelector(state).data;
 export const replenishmentErrorSelector = (state: GlobalState) => replenishmentSelector(state).errorData;
-export const orderStatusVisibilitySelector = (state: GlobalState) => replenishmentSelector(state).orderStatusesVisible;
-export const itemReplenishmentlsLoadingSelector = (state: GlobalState) => replenishmentSelector(state).isLoading;
+export const orderStatusVisibilitySelector = (state: GlobalState) =>
+  replenishmentSelector(state).orderStatusesVisible;
+export const itemReplenishmentlsLoadingSelector = (state: GlobalState) =>
+  replenishmentSelector(state).isLoading;
 
 export const dailySalesSelector = (state: GlobalState) => itemInfoState(state).salesCard.daily;
 export const weeklySalesSelector = (state: GlobalState) => itemInfoState(state).salesCard.weekly;
@@ -140,8 +161,10 @@ export const itemHistoryDataSelector = (state: GlobalState) => itemHistorySelect
 // Shelf capacity
 
 const iteminfoShelfCapSelector = (state: GlobalState) => itemInfoState(state).shelfCap;
-export const iteminfoShelfCapIsLoadingSelector = (state: GlobalState) => iteminfoShelfCapSelector(state).isLoading;
-export const iteminfoShelfCapModalTitleSelector = (state: GlobalState) => iteminfoShelfCapSelector(state).modalTitle;
+export const iteminfoShelfCapIsLoadingSelector = (state: GlobalState) =>
+  iteminfoShelfCapSelector(state).isLoading;
+export const iteminfoShelfCapModalTitleSelector = (state: GlobalState) =>
+  iteminfoShelfCapSelector(state).modalTitle;
 export const iteminfoShelfCapDataSelector = (state: GlobalState) => iteminfoShelfCapSelector(state).data;
 export const iteminfoShelfCapErrorSelector = (state: GlobalState) => iteminfoShelfCapSelector(state).error;
 

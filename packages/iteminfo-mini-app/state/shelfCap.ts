@@ -23,11 +23,16 @@ export const ShelfCapActions = {
     Types.POST_SHELF_CAP_EDIT_REQUEST,
     (primeGtin14: Id, user: User, payload: ShelfCapReq) => ({ primeGtin14, user, payload }),
   ),
-  ShelfCapEditSuccess: defineAction(Types.POST_SHELF_CAP_EDIT_SUCCESS, (response: ShelfCapAnswer) => ({ response })),
-  ShelfCapEditFailure: defineAction(Types.POST_SHELF_CAP_EDIT_FAILURE, withError),
-  UpdateShelfCapModalTitle: defineAction(Types.UPDATE_SHELF_CAP_MODAL_TITTLE, (shelfCapModalTitle: string) => ({
-    shelfCapModalTitle,
+  ShelfCapEditSuccess: defineAction(Types.POST_SHELF_CAP_EDIT_SUCCESS, (response: ShelfCapAnswer) => ({
+    response,
   })),
+  ShelfCapEditFailure: defineAction(Types.POST_SHELF_CAP_EDIT_FAILURE, withError),
+  UpdateShelfCapModalTitle: defineAction(
+    Types.UPDATE_SHELF_CAP_MODAL_TITTLE,
+    (shelfCapModalTitle: string) => ({
+      shelfCapModalTitle,
+    }),
+  ),
 };
 
 /** By position. */
@@ -40,12 +45,22 @@ export interface ShelfCapState {
   readonly modalTitle: string;
 }
 
-const initialShelfCap: ShelfCapState = { data: null, isLoading: false, error: null, modalTitle: TEXTS.EDIT_SHELF_CAP };
+const initialShelfCap: ShelfCapState = {
+  data: null,
+  isLoading: false,
+  error: null,
+  modalTitle: TEXTS.EDIT_SHELF_CAP,
+};
 
 const byPosition = ({ outcomes }: ShelfCapAnswer): ShelfCapOutcomes =>
-  Object.fromEntries(recordsOf(outcomes).flatMap(outcome => (outcome.position ? [[outcome.position, outcome]] : [])));
+  Object.fromEntries(
+    recordsOf(outcomes).flatMap(outcome => (outcome.position ? [[outcome.position, outcome]] : [])),
+  );
 
-export function shelfCapReducer(state = initialShelfCap, action: ActionOf<typeof ShelfCapActions>): ShelfCapState {
+export function shelfCapReducer(
+  state = initialShelfCap,
+  action: ActionOf<typeof ShelfCapActions>,
+): ShelfCapState {
   switch (action.type) {
     case Types.RESET_SHELF_CAP:
       return initialShelfCap;

@@ -12,7 +12,8 @@ export const connectivitySelector = (state: GlobalState) => state.settings?.cell
 export const envSelector = (state: GlobalState) => state.envConfig?.env ?? 'dev';
 
 /** Outside the store network the device counts as a personal one, which scans with its camera. */
-export const isByodSelector = (state: GlobalState) => KVNetworkSelectors.getNetworkType(state) === NetworkType.external;
+export const isByodSelector = (state: GlobalState) =>
+  KVNetworkSelectors.getNetworkType(state) === NetworkType.external;
 
 export const appConfigSelector = remoteSection('itemInfo', {
   enableInventory: true,
@@ -56,4 +57,5 @@ export const isHomeOfficeSelector = (state: GlobalState) =>
   appConfigSelector(state).homeOfficeElevatedPrivileges && userSelector(state).domain === 'Homeoffice';
 
 export const showProfitMarginSelector = (state: GlobalState) =>
-  appConfigSelector(state).enableProfitMargin && (rbacAllowProfitMargin(state) || isHomeOfficeSelector(state));
+  appConfigSelector(state).enableProfitMargin &&
+  (rbacAllowProfitMargin(state) || isHomeOfficeSelector(state));

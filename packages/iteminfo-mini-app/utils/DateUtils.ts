@@ -26,7 +26,10 @@ function dayPrefixOf(date: string) {
 export const DateUtils = {
   isToday,
   isYesterday,
-  formatDate: (date: string) => ({ dayPrefix: dayPrefixOf(date), formattedDate: format(date, 'MM/DD/YY', date) }),
+  formatDate: (date: string) => ({
+    dayPrefix: dayPrefixOf(date),
+    formattedDate: format(date, 'MM/DD/YY', date),
+  }),
   timeFrameString: (start: string | undefined, end: string | undefined) =>
     start ? `${timeOfDay(start)} - ${timeOfDay(end)} ` : timeOfDay(end),
   salesDateFormat: (date: DateInput) => format(date, 'MM/DD', ''),

@@ -19,7 +19,12 @@ export const siteOf = ({ countryCode, siteId = '' }: User): Site => ({
 /** Sends a request for the current user, over the current network. */
 export function* apiSaga<Body>(request: ServiceRequest) {
   const { userId, siteId: storeNumber } = yield* select(userSelector);
-  const caller = { userId, storeNumber, isByod: yield* select(isByodSelector), env: yield* select(envSelector) };
+  const caller = {
+    userId,
+    storeNumber,
+    isByod: yield* select(isByodSelector),
+    env: yield* select(envSelector),
+  };
   return yield* call(() => apiService.callService<Body>({ ...request, ...caller }));
 }
 
@@ -36,7 +41,11 @@ export function* fetchData<Data extends object>(request: ServiceRequest): Workfl
  */
 export const whileSameItem = <Action>(workflow: (action: Action) => Workflow, ...endings: string[]) =>
   whileSameUser(function* (action: Action) {
-    const superseding: Pattern = [ItemInfoTypes.GET_ITEM_INFO_REQUEST, ItemInfoTypes.RESET_ITEM_INFO, ...endings];
+    const superseding: Pattern = [
+      ItemInfoTypes.GET_ITEM_INFO_REQUEST,
+      ItemInfoTypes.RESET_ITEM_INFO,
+      ...endings,
+    ];
     yield* race({ superseded: take(superseding), done: call(workflow, action) });
   });
 
@@ -47,7 +56,11 @@ export function reportFailure(message: string, failure: unknown, isExpected?: (e
   return error;
 }
 
-export function* passOnAlerts(message: string, answer: WithAlerts, toAction: (alerts: ServerAlert[]) => PlainAction) {
+export function* passOnAlerts(
+  message: string,
+  answer: WithAlerts,
+  toAction: (alerts: ServerAlert[]) => PlainAction,
+) {
   const alerts = recordsOf(answer.alerts);
   if (alerts.length === 0) return;
   log.info(message, alerts);

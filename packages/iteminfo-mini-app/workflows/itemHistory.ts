@@ -6,7 +6,8 @@ import { ItemHistoryActions, ItemHistoryTypes } from '../state/itemHistory';
 import { isRecord } from '../utils/values';
 import { fetchData, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
-const { fetchItemHistoryRequest, fetchItemHistorySuccess, fetchItemHistoryFailure, resetItemHistory } = ItemHistoryActions;
+const { fetchItemHistoryRequest, fetchItemHistorySuccess, fetchItemHistoryFailure, resetItemHistory } =
+  ItemHistoryActions;
 
 type PageRequest = ReturnType<typeof fetchItemHistoryRequest>;
 

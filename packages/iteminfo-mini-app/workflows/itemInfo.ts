@@ -20,7 +20,8 @@ import { textOf } from '../utils/values';
 import { apiSaga, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchItemInfoRequest, fetchItemInfoSuccess, fetchItemInfoFailure } = ItemInfoActions;
-const { fetchItemInfoImageRequest, fetchItemInfoImageSuccess, fetchItemInfoImageFailure } = ItemInfoImageActions;
+const { fetchItemInfoImageRequest, fetchItemInfoImageSuccess, fetchItemInfoImageFailure } =
+  ItemInfoImageActions;
 const { fetchItemInfoUrlRequest, fetchItemInfoUrlSuccess, fetchItemInfoUrlFailure } = ItemInfoUrlActions;
 
 const RESETS_OF_FORMER_ITEM = [
@@ -38,7 +39,10 @@ const RESETS_OF_FORMER_ITEM = [
 function* fetchItemInfoSaga({ itemId, barcodeType, user }: ReturnType<typeof fetchItemInfoRequest>) {
   for (const reset of RESETS_OF_FORMER_ITEM) yield* put(reset());
   const reportResult = (result: object) =>
-    telemetryService.event(TelemetryConstants.ITEM_BASIC_INFO_RESULT, { searchIdentifier: itemId, ...result });
+    telemetryService.event(TelemetryConstants.ITEM_BASIC_INFO_RESULT, {
+      searchIdentifier: itemId,
+      ...result,
+    });
 
   try {
     const request = { ...API.ITEM_INFO(siteOf(user), itemId), headers: { barcodeType } };
@@ -52,7 +56,11 @@ function* fetchItemInfoSaga({ itemId, barcodeType, user }: ReturnType<typeof fet
       isItemNumberSearch: itemId === textOf(item.basicInfo.itemNumber),
       success: true,
     });
-    yield* passOnAlerts('itemInfoSaga, dispatch reducerItemInfoAlerts action, ', item, AlertActions.reducerItemInfoAlerts);
+    yield* passOnAlerts(
+      'itemInfoSaga, dispatch reducerItemInfoAlerts action, ',
+      item,
+      AlertActions.reducerItemInfoAlerts,
+    );
   } catch (failure) {
     const error = reportFailure('itemInfoSaga, itemInfo error: ', failure, isItemNotFound);
     reportResult({ success: false });
@@ -60,7 +68,11 @@ function* fetchItemInfoSaga({ itemId, barcodeType, user }: ReturnType<typeof fet
   }
 }
 
-function* fetchItemInfoImageSaga({ itemId, barcodeType, user }: ReturnType<typeof fetchItemInfoImageRequest>) {
+function* fetchItemInfoImageSaga({
+  itemId,
+  barcodeType,
+  user,
+}: ReturnType<typeof fetchItemInfoImageRequest>) {
   try {
     const request = { ...API.ITEM_INFO_IMAGE(siteOf(user), itemId), headers: { barcodeType } };
     log.info('itemInfoImageSaga, call itemInfo Image service, ', request);
@@ -87,5 +99,11 @@ function* fetchItemInfoUrlSaga({ gtin14, user }: ReturnType<typeof fetchItemInfo
 }
 
 export const fetchItemInfoWatcher = takeLatest(fetchItemInfoRequest, whileSameItem(fetchItemInfoSaga));
-export const fetchItemInfoImageWatcher = takeLatest(fetchItemInfoImageRequest, whileSameItem(fetchItemInfoImageSaga));
-export const fetchItemInfoUrlWatcher = takeLatest(fetchItemInfoUrlRequest, whileSameItem(fetchItemInfoUrlSaga));
+export const fetchItemInfoImageWatcher = takeLatest(
+  fetchItemInfoImageRequest,
+  whileSameItem(fetchItemInfoImageSaga),
+);
+export const fetchItemInfoUrlWatcher = takeLatest(
+  fetchItemInfoUrlRequest,
+  whileSameItem(fetchItemInfoUrlSaga),
+);

@@ -25,17 +25,25 @@ function* startFollowUps(basicInfo: ItemFields, inventory: ItemFields, user: Use
   const facts = { siteId, countryCode, primeGtin14, replenishGroupNumber, primeItemNumber, onHandQty };
 
   log.info('itemInfoAdditionalSaga, dispatch fetchLocationAvailabilityRequest action, ', facts);
-  yield* put(LocationAvailabilityActions.fetchLocationAvailabilityRequest(primeGtin14, replenishGroupNumber, user));
+  yield* put(
+    LocationAvailabilityActions.fetchLocationAvailabilityRequest(primeGtin14, replenishGroupNumber, user),
+  );
 
   log.info('itemInfoAdditionalSaga, dispatch fetchItemReplenishmentRequest action, ', facts);
-  yield* put(ReplenishmentActions.fetchItemReplenishmentRequest(siteId, countryCode, primeItemNumber, onHandQty));
+  yield* put(
+    ReplenishmentActions.fetchItemReplenishmentRequest(siteId, countryCode, primeItemNumber, onHandQty),
+  );
 
   if (!primeItemNumber) return;
   log.info('itemInfoAdditionalSaga, dispatch fetchCarryInfoRequest action, ', facts);
   yield* put(CarryInfoActions.fetchCarryInfoRequest(user, primeItemNumber));
 }
 
-function* fetchItemInfoAdditionalSaga({ itemId, barcodeType, user }: ReturnType<typeof fetchItemInfoAdditionalRequest>) {
+function* fetchItemInfoAdditionalSaga({
+  itemId,
+  barcodeType,
+  user,
+}: ReturnType<typeof fetchItemInfoAdditionalRequest>) {
   try {
     const request = { ...API.ITEM_INFO_ADDITIONAL(siteOf(user), itemId), headers: { barcodeType } };
     log.info('itemInfoAdditionalSaga, call itemInfo Additional service, ', request);
@@ -50,7 +58,11 @@ function* fetchItemInfoAdditionalSaga({ itemId, barcodeType, user }: ReturnType<
       AlertActions.reducerItemInfoAdditionalAlerts,
     );
   } catch (failure) {
-    const error = reportFailure('itemInfoAdditionalSaga, itemInfo Additional error: ', failure, isItemNotFound);
+    const error = reportFailure(
+      'itemInfoAdditionalSaga, itemInfo Additional error: ',
+      failure,
+      isItemNotFound,
+    );
     yield* put(fetchItemInfoAdditionalFailure(error));
   }
 }

@@ -9,9 +9,13 @@ import { itemLocationAvailabilitySelector } from '../state/selectors';
 import { ShelfCapActions, ShelfCapTypes } from '../state/shelfCap';
 import { apiSaga, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
-const { fetchLocationAvailabilityRequest, fetchLocationAvailabilitySuccess, fetchLocationAvailabilityFailure } =
-  LocationAvailabilityActions;
-const { ShelfCapEditRequest, ShelfCapEditSuccess, ShelfCapEditFailure, UpdateShelfCapModalTitle } = ShelfCapActions;
+const {
+  fetchLocationAvailabilityRequest,
+  fetchLocationAvailabilitySuccess,
+  fetchLocationAvailabilityFailure,
+} = LocationAvailabilityActions;
+const { ShelfCapEditRequest, ShelfCapEditSuccess, ShelfCapEditFailure, UpdateShelfCapModalTitle } =
+  ShelfCapActions;
 
 function* fetchLocationAvailabilitySaga({
   primeGtin14,

@@ -8,7 +8,8 @@ import { ReplenishmentActions } from '../state/replenishment';
 import { fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchCarryInfoRequest, fetchCarryInfoSuccess, fetchCarryInfoFailure } = CarryInfoActions;
-const { fetchItemReplenishmentRequest, fetchItemReplenishmentSuccess, fetchItemReplenishmentFailure } = ReplenishmentActions;
+const { fetchItemReplenishmentRequest, fetchItemReplenishmentSuccess, fetchItemReplenishmentFailure } =
+  ReplenishmentActions;
 
 function* getItemReplenishmentSaga({
   storeNumber,
@@ -29,7 +30,9 @@ function* getItemReplenishmentSaga({
       AlertActions.reducerReplenishmentAlerts,
     );
   } catch (failure) {
-    yield* put(fetchItemReplenishmentFailure(reportFailure('replenishmentSaga, itemReplenishment error: ', failure)));
+    yield* put(
+      fetchItemReplenishmentFailure(reportFailure('replenishmentSaga, itemReplenishment error: ', failure)),
+    );
   }
 }
 
@@ -40,11 +43,18 @@ function* getCarryInfoSaga({ user, itemNumber }: ReturnType<typeof fetchCarryInf
     const data = yield* fetchData<WithAlerts>(request);
     yield* put(fetchCarryInfoSuccess({ data }));
     log.info('CarryInfoSaga, carryInfo service success', data);
-    yield* passOnAlerts('CarryInfoSaga, dispatch reducerCarryInfoAlerts action, ', data, AlertActions.reducerCarryInfoAlerts);
+    yield* passOnAlerts(
+      'CarryInfoSaga, dispatch reducerCarryInfoAlerts action, ',
+      data,
+      AlertActions.reducerCarryInfoAlerts,
+    );
   } catch (failure) {
     yield* put(fetchCarryInfoFailure(reportFailure('CarryInfoSaga, carryInfo service error: ', failure)));
   }
 }
 
-export const getItemReplenishmentWatcher = takeLatest(fetchItemReplenishmentRequest, whileSameItem(getItemReplenishmentSaga));
+export const getItemReplenishmentWatcher = takeLatest(
+  fetchItemReplenishmentRequest,
+  whileSameItem(getItemReplenishmentSaga),
+);
 export const getCarryInfoWatcher = takeLatest(fetchCarryInfoRequest, whileSameItem(getCarryInfoSaga));

@@ -9,7 +9,8 @@ import { IsZraActions, IsZraTypes } from '../state/isZra';
 import { outSignalSelector } from '../state/selectors';
 import { apiSaga, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
-const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } = InNodeLocationActions;
+const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } =
+  InNodeLocationActions;
 const { IoosRequest, IoosSuccess, IoosFailure } = IoosActions;
 const { IsZraRequest, IsZraSuccess, IsZraFailure } = IsZraActions;
 
@@ -52,6 +53,9 @@ function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
   }
 }
 
-export const fetchInNodeLocationWatcher = takeLatest(fetchInNodeLocationRequest, whileSameItem(fetchInNodeLocationSaga));
+export const fetchInNodeLocationWatcher = takeLatest(
+  fetchInNodeLocationRequest,
+  whileSameItem(fetchInNodeLocationSaga),
+);
 export const putIoosWatcher = takeLatest(IoosRequest, whileSameItem(putIoosSaga));
 export const postZraWatcher = takeLatest(IsZraRequest, whileSameItem(postIsZraSaga, IsZraTypes.RESET_IS_ZRA));

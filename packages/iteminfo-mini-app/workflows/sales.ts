@@ -26,7 +26,10 @@ const WEEKLY = {
 function* fetchSeries(series: typeof DAILY | typeof WEEKLY, { replId, user, storeTimeZone }: SalesRequest) {
   yield* put(series.requested(replId, user, storeTimeZone));
   try {
-    const request = { ...series.api(siteOf(user), replId, storeTimeZone), headers: { 'USER-ID': user.userId } };
+    const request = {
+      ...series.api(siteOf(user), replId, storeTimeZone),
+      headers: { 'USER-ID': user.userId },
+    };
     log.info(`salesCardSaga, call ${series.name} service, `, request);
     const { data } = yield* apiSaga<SalesAnswer>(request);
     yield* put(series.loaded(data));

@@ -1,0 +1,69 @@
+import { ColorScale, getFont } from '@velmora/xnr-shared-components';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { testId } from '../constants';
+
+const { gray, black } = ColorScale;
+
+interface FloatingInputProps extends TextInputProps {
+  readonly value: string;
+  /** The label, which rises when the field is focused or holds text. */
+  readonly uom: string;
+}
+
+export function FloatingInput({ uom, ...field }: FloatingInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const toValue = isFocused || field.value ? 1 : 0;
+  const [position] = useState(() => new Animated.Value(toValue));
+
+  useEffect(() => {
+    const rise = Animated.timing(position, { toValue, duration: 200, useNativeDriver: false });
+    rise.start();
+    return () => rise.stop();
+  }, [position, toValue]);
+
+  const between = (outputRange: number[] | string[]) =>
+    position.interpolate({ inputRange: [0, 1], outputRange });
+  const color = between([gray[100], isFocused ? black : gray[100]]);
+
+  return (
+    <View {...testId('floatingInputComponent')} style={styles.box}>
+      <Animated.Text
+        aria-hidden
+        style={[styles.label, { top: between([28, 0]), fontSize: between([16, 14]), color }]}
+      >
+        {uom}
+      </Animated.Text>
+      <TextInput
+        {...testId('floatingInputTxt')}
+        accessibilityLabel={uom}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        maxLength={8}
+        selectTextOnFocus
+        {...field}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.field, isFocused && styles.focused]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 150, paddingTop: 18 },
+  label: { ...getFont(), position: 'absolute', right: 0, pointerEvents: 'none' },
+  field: {
+    ...getFont(),
+    height: 40,
+    padding: 0,
+    fontSize: 16,
+    textAlign: 'right',
+    color: black,
+    borderBottomWidth: 1,
+    borderBottomColor: gray[50],
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  focused: { borderBottomWidth: 2, borderBottomColor: black },
+});

@@ -1,0 +1,36 @@
+import { getCountryCode, type SSOUser } from '@velmora/global-store';
+import { toResult } from '@velmora/network';
+import { path } from '@velmora/platform/http';
+import { httpClient } from './httpClient';
+import type { BackroomStatusRecord, CountQuantities, CountsItem, ExecutionStatusRecord } from './records';
+
+type User = SSOUser | null;
+
+const storePath = (user: User) => path`country/${getCountryCode(user)}/store/${user?.siteId}`;
+const itemPath = (user: User, gtin: number) => `${storePath(user)}/gtin/${gtin}`;
+
+export const fetchItemInfo = (user: User, gtin: number) =>
+  toResult(httpClient.get<CountsItem | null>(itemPath(user, gtin)));
+
+export const fetchImageInfo = (user: User, gtin: number) =>
+  toResult(httpClient.get(`${itemPath(user, gtin)}/image-url`));
+
+export const fetchBackroomStatus = (user: User, gtin: number, group: number, department: number) =>
+  toResult(
+    httpClient.get<BackroomStatusRecord | null>(
+      `${storePath(user)}/replenishment-group/${group}/backroom-status`,
+      {
+        params: { department, gtin },
+      },
+    ),
+  );
+
+export const fetchCountExecutionStatus = (user: User, gtin: number) =>
+  toResult(httpClient.get<ExecutionStatusRecord | null>(`${itemPath(user, gtin)}/execution-status`));
+
+export const submitItemCount = (user: User, gtin: number, quantities: CountQuantities) =>
+  toResult(
+    httpClient.post(`${itemPath(user, gtin)}/adjustment-count`, {
+      data: { createAuthor: user?.userId, ...quantities },
+    }),
+  );

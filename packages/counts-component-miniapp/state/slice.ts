@@ -1,0 +1,22 @@
+import { combineReducers, type GlobalState } from '@velmora/global-store';
+import { BackroomStatusReducer } from './backroomStatus';
+import { CountExecutionStatusReducer } from './countExecutionStatus';
+import { CountWorkOrderReducer } from './countWorkOrder';
+import { ItemInfoReducer } from './itemInfo';
+
+export const rootReducer = combineReducers({
+  itemInfo: ItemInfoReducer,
+  itemCount: CountWorkOrderReducer,
+  backroomStatus: BackroomStatusReducer,
+  countExecutionStatus: CountExecutionStatusReducer,
+});
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly countsComponent?: ReturnType<typeof rootReducer>;
+  }
+}
+
+const initialState = rootReducer(undefined, { type: '' } as never);
+
+export const getCounts = (state: GlobalState) => state.countsComponent ?? initialState;

@@ -1,0 +1,119 @@
+import { getUser } from '@velmora/global-store';
+import { call, put, select } from '@velmora/global-store/effects';
+import {
+  fetchBackroomStatus,
+  fetchCountExecutionStatus,
+  fetchImageInfo,
+  fetchItemInfo,
+  submitItemCount,
+} from '../services/countsApi';
+import { setDataHubHeaders } from '../services/httpClient';
+import { CountExecutionStatus } from '../services/records';
+import { logger } from '../services/reporting';
+import { BackroomStatusActions } from '../state/backroomStatus';
+import { CountExecutionStatusActions } from '../state/countExecutionStatus';
+import { CountWorkOrderActions } from '../state/countWorkOrder';
+import { getDeviceInfo } from '../state/device';
+import { ItemInfoActions } from '../state/itemInfo';
+
+const CONFLICT = 409;
+const UNKNOWN_STATUS = 'Unknown status';
+
+/** Logs that a request begins. Gives the user, and the facts for its later log lines. */
+function* begin(logLine: string, gtin: string, more?: object) {
+  const user = yield* select(getUser);
+  const facts = {
+    message: 'Request Params',
+    countryCode: user?.countryCode,
+    siteId: user?.siteId,
+    gtin,
+    ...more,
+  };
+  logger.info(logLine, facts);
+  return { user, facts };
+}
+
+export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.itemInfoRequest>) {
+  const { user, facts } = yield* begin('Fetch Item Info - Request', gtin);
+  const result = yield* call(fetchItemInfo, user, Number(gtin));
+  if (!result.ok) {
+    const { message } = result.originalError;
+    logger.error('Fetch Item Info - Error', { ...facts, message });
+    return yield* put(ItemInfoActions.itemInfoFailure(message));
+  }
+  logger.info('Fetch Item Info - Success', facts);
+  const item = result.data;
+  if (typeof item?.baseRetailUomCode === 'string' && item.baseRetailUomCode)
+    return yield* put(ItemInfoActions.itemInfoSuccess(item));
+  logger.error('Item Info Data - Error', { ...facts, message: 'Invalid UOM', itemInfoResponse: item });
+  yield* put(ItemInfoActions.itemInfoFailure('Invalid UOM'));
+}
+
+export function* onImageInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.imageInfoRequest>) {
+  const { user, facts } = yield* begin('Fetch Image Info - Request', gtin);
+  const result = yield* call(fetchImageInfo, user, Number(gtin));
+  if (!result.ok) {
+    const { message } = result.originalError;
+    logger.error('Fetch Image Info - Error', { ...facts, message });
+    return yield* put(ItemInfoActions.imageInfoFailure(message));
+  }
+  logger.info('Fetch Image Info - Success', facts);
+  yield* put(ItemInfoActions.imageInfoSuccess(typeof result.data === 'string' ? result.data : ''));
+}
+
+export function* onBackroomStatusRequestSaga({
+  gtin,
+  replGroup,
+  department,
+}: ReturnType<typeof BackroomStatusActions.backroomStatusRequest>) {
+  const { user, facts } = yield* begin('Fetch Backroom Status - Request', gtin);
+  const result = yield* call(fetchBackroomStatus, user, Number(gtin), Number(replGroup), Number(department));
+  if (result.ok && result.data?.actionRequired) {
+    logger.info('Fetch Backroom Status - Success', facts);
+    return yield* put(BackroomStatusActions.backroomStatusSuccess(result.data));
+  }
+  const message = result.ok ? UNKNOWN_STATUS : result.originalError.message;
+  logger.error('Fetch Backroom Status - Error', { ...facts, message });
+  yield* put(BackroomStatusActions.backroomStatusFailure(message));
+}
+
+export function* onCountExecutionRequestSaga({
+  gtin,
+}: ReturnType<typeof CountExecutionStatusActions.countExecutionStatusRequest>) {
+  const { user, facts } = yield* begin('Fetch Count Execution Status - Request', gtin);
+  const result = yield* call(fetchCountExecutionStatus, user, Number(gtin));
+  if (result.ok && result.data && Object.values<string>(CountExecutionStatus).includes(result.data.status)) {
+    logger.info('Fetch Count Execution Status Submit - Success', {
+      ...facts,
+      message: 'Fetch Count execution status submit response',
+    });
+    return yield* put(CountExecutionStatusActions.countExecutionStatusSuccess(result.data));
+  }
+  const message = result.ok ? UNKNOWN_STATUS : result.originalError.message;
+  logger.error('Count Execution Status Submit - Error', { ...facts, message });
+  yield* put(CountExecutionStatusActions.countExecutionStatusFailure(message));
+}
+
+export function* onCountSubmitRequestSaga({
+  type: _,
+  gtin,
+  ...quantities
+}: ReturnType<typeof CountWorkOrderActions.countSubmitRequest>) {
+  const { user, facts } = yield* begin('Count Work Order Submit - Request', gtin, quantities);
+  setDataHubHeaders(yield* select(getDeviceInfo));
+  const result = yield* call(submitItemCount, user, Number(gtin), quantities);
+  if (result.ok) {
+    logger.info('Count Work Order Submit - Success', {
+      ...facts,
+      message: 'Work order submit response',
+      response: result.data,
+    });
+    return yield* put(CountWorkOrderActions.countSubmitSuccess(result.data));
+  }
+  const { message, response } = result.originalError;
+  logger.error('Count Work Order Submit - Error', { ...facts, message });
+  const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
+  yield* put(
+    response?.status === CONFLICT ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message),
+  );
+}

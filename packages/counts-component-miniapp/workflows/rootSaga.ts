@@ -1,0 +1,47 @@
+import { createRestartableSagas, type PlainAction, whileSameUser } from '@velmora/global-store';
+import { all, call, race, take, takeEvery, takeLatest, type Workflow } from '@velmora/global-store/effects';
+import { logEvent } from '../services/reporting';
+import { BackroomStatusActions as Backroom } from '../state/backroomStatus';
+import { CountExecutionStatusActions as Execution } from '../state/countExecutionStatus';
+import { CountWorkOrderActions as WorkOrder } from '../state/countWorkOrder';
+import { ItemInfoActions as Item } from '../state/itemInfo';
+import {
+  onBackroomStatusRequestSaga,
+  onCountExecutionRequestSaga,
+  onCountSubmitRequestSaga,
+  onImageInfoRequestSaga,
+  onItemInfoRequestSaga,
+} from './requests';
+
+/** An answer that came after its state was cleared would bring a closed flow back, perhaps over another item. */
+const until = <Action>(cleared: PlainAction, workflow: (action: Action) => Workflow) =>
+  whileSameUser(function* (action: Action) {
+    yield* race({ cleared: take(cleared.type), done: call(workflow, action) });
+  });
+
+const RequestSagas = [
+  takeLatest(Item.itemInfoRequest, until(Item.itemInfoClear, onItemInfoRequestSaga)),
+  takeLatest(Item.imageInfoRequest, until(Item.imageInfoClear, onImageInfoRequestSaga)),
+  takeLatest(
+    Backroom.backroomStatusRequest,
+    until(Backroom.backroomStatusClear, onBackroomStatusRequestSaga),
+  ),
+  takeLatest(
+    Execution.countExecutionStatusRequest,
+    until(Execution.countExecutionStatusClear, onCountExecutionRequestSaga),
+  ),
+  takeLatest(WorkOrder.countSubmitRequest, until(WorkOrder.countSubmitClear, onCountSubmitRequestSaga)),
+];
+
+const AnalyticsSagas = [
+  takeEvery(Item.itemInfoRequest, ({ gtin }) => logEvent('item_info_request', { gtin })),
+  takeEvery(Item.itemInfoSuccess, () => logEvent('item_info_request_success')),
+  takeEvery(Item.itemInfoFailure, ({ error }) => logEvent('item_info_request_failure', { error })),
+  takeEvery(WorkOrder.countSubmitRequest, ({ gtin }) => logEvent('count_workorder_request', { gtin })),
+  takeEvery(WorkOrder.countSubmitSuccess, () => logEvent('count_workorder_success')),
+  takeEvery(WorkOrder.countSubmitFailure, ({ error }) => logEvent('count_workorder_failure', { error })),
+];
+
+export function* rootSaga() {
+  yield* all(createRestartableSagas([...RequestSagas, ...AnalyticsSagas]));
+}

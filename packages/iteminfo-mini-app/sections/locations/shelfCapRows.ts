@@ -1,0 +1,30 @@
+import { uuidV1 } from '@velmora/platform/random';
+import type { ModularPosition, PositionEdit } from '../../services/wireFormats';
+import type { ShelfCapOutcomes } from '../../state/shelfCap';
+
+const UNKNOWN = -1;
+
+/** A row of the edit form. */
+export interface ShelfCapPosition {
+  readonly key: string;
+  readonly position: number;
+  /** What the server holds. */
+  readonly capacity: number;
+  readonly updatedCapacity: number;
+}
+
+export const toRow = ({ position = UNKNOWN, capacityCnt = UNKNOWN }: ModularPosition): ShelfCapPosition => ({
+  key: uuidV1(),
+  position,
+  capacity: capacityCnt,
+  updatedCapacity: capacityCnt,
+});
+
+export const editsOf = (rows: readonly ShelfCapPosition[]): PositionEdit[] =>
+  rows
+    .filter(({ capacity, updatedCapacity }) => updatedCapacity !== capacity)
+    .map(({ position, updatedCapacity }) => ({ position, capacity: updatedCapacity }));
+
+/** A row that was saved is no longer a change; one that failed still is, and goes out again. */
+export const withOutcomes = (rows: readonly ShelfCapPosition[], outcomes: ShelfCapOutcomes) =>
+  rows.map(row => (outcomes[row.position]?.successful ? { ...row, capacity: row.updatedCapacity } : row));

@@ -1,0 +1,39 @@
+import { useSelector } from '@velmora/global-store';
+import { StyleSheet, Text, View } from 'react-native';
+import { TEXTS } from '../../constants/texts';
+import { bold, Colors } from '../../kit';
+import {
+  itemInfoAdditionalErrorSelector,
+  itemReplenishmentlsLoadingSelector,
+  replenishmentDataSelector,
+  replenishmentErrorSelector,
+} from '../../state/selectors';
+import { SectionMessage } from '../SectionMessage';
+import { ReplenishmentLoader, ReplenishmentTable } from './ReplenishmentTable';
+
+const NoOrderInfo = () => <SectionMessage message={TEXTS.NO_ORDERS_TEXT} />;
+
+export function ItemReplenishment({ onRetry }: { readonly onRetry: () => void }) {
+  const data = useSelector(replenishmentDataSelector);
+  const isLoading = useSelector(itemReplenishmentlsLoadingSelector);
+  const hasFailed = useSelector(state =>
+    Boolean(itemInfoAdditionalErrorSelector(state) || replenishmentErrorSelector(state)),
+  );
+
+  if (hasFailed) return <SectionMessage retry={onRetry} />;
+  if (!isLoading && data.tableData.length === 0) return <NoOrderInfo />;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.heading}>
+        {TEXTS.ARRIVING_NEXT}
+      </Text>
+      <ReplenishmentTable tableData={data} />
+      {isLoading && <ReplenishmentLoader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: Colors.white },
+  heading: { ...bold(14, 20), paddingHorizontal: '4.5%', paddingTop: 4, paddingBottom: 12 },
+});

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { bold, Colors, regular } from '../../kit';
+import type { SalesEntry } from '../../services/wireFormats';
+import type { SalesDetail } from '../../state/salesCard';
+import { DateUtils } from '../../utils/DateUtils';
+import { numberOf, round } from '../../utils/values';
+
+interface SalesSection {
+  readonly title: { readonly titleText: string; readonly averageText: string };
+  readonly data: readonly SalesDetail[];
+}
+
+const SalesDetailsSectionHeader = ({ title }: Pick<SalesSection, 'title'>) => (
+  <View style={[styles.line, styles.header]}>
+    <Text role="heading" style={styles.strong}>
+      {title.titleText}
+    </Text>
+    <Text style={styles.strong}>{title.averageText}</Text>
+  </View>
+);
+
+const SalesDetailsItem = ({ date, quantity }: SalesEntry) => (
+  <View style={[styles.line, styles.row]}>
+    <Text style={styles.text}>{DateUtils.salesDateFormat(date)}</Text>
+    <Text style={styles.text}>{round(numberOf(quantity) ?? 0)}</Text>
+  </View>
+);
+
+export const SalesDetailsSectionList = ({ data }: { readonly data: readonly SalesSection[] }) => (
+  <ScrollView contentContainerStyle={styles.list}>
+    {data.map(({ title, data: rows }) => (
+      <View key={title.titleText} style={styles.section}>
+        <SalesDetailsSectionHeader title={title} />
+        {rows.map(({ id, date, quantity }) => (
+          <SalesDetailsItem key={id} date={date} quantity={quantity} />
+        ))}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 80 },
+  section: { borderBottomWidth: 8, borderBottomColor: Colors.disabledBgGrey },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  header: { minHeight: 44, backgroundColor: Colors.greyBg },
+  row: { minHeight: 65, borderBottomWidth: 1, borderBottomColor: Colors.dividerGrey },
+  strong: bold(16, 24),
+  text: regular(16, 24),
+});
