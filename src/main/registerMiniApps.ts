@@ -11,7 +11,6 @@ import '@velmora/metrics-mini-app';
 import '@velmora/push-to-talk-mini-app';
 import '@velmora/exception-mini-app';
 import '@velmora/iteminfo-mini-app';
-import '@velmora/counts-component-miniapp';
 import '@velmora/shelfavailability-mini-app';
 import '@velmora/manager-approvals-miniapp';
 import '@velmora/inbox-mini-app';
