@@ -3,10 +3,12 @@ import { createDesk, type ServerOptions, startServer } from './desk';
 import { addAnniversaries } from './services/anniversaries';
 import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
+import { addCounts } from './services/counts';
 import { addFeedback } from './services/feedback';
 import { addGlobalNav } from './services/globalNav';
 import { addHealth } from './services/health';
 import { addInbox } from './services/inbox';
+import { addItemInfo } from './services/itemInfo';
 import { addItemPictures } from './services/itemPictures';
 import { addMetrics } from './services/metrics';
 import { addPush } from './services/push';
@@ -40,6 +42,8 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const push = addPush(desk);
   const company = createCompany({ now: clock.now, notify: push.send, staffCount });
   const shelf = addShelf(desk, company);
+  const itemInfo = addItemInfo(desk, company);
+  addCounts(desk, company);
   addItemPictures(desk);
   addAnniversaries(desk, company);
   addMetrics(desk);
@@ -61,6 +65,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     company,
     feedback,
     health,
+    itemInfo,
     push,
     remoteConfig,
     shelf,

@@ -1,5 +1,6 @@
 import { core } from './core';
 import { feedback } from './feedback';
+import { counts, itemInfo } from './itemInfo';
 import { ptt } from './ptt';
 import { settings } from './settings';
 import { home, inbox, metrics } from './tabs';
@@ -13,6 +14,8 @@ export const sections = {
   home,
   inbox,
   metrics,
+  itemInfo,
+  counts,
   ptt,
   settings,
   timeClock,

@@ -27,7 +27,8 @@ export function itemWhere(isIt: (item: Item) => boolean) {
   return item;
 }
 
-export const itemOfGroup = (group: unknown) => itemWhere(item => item.replenishmentGroupNumber === Number(group));
+export const itemOfGroup = (group: unknown) =>
+  itemWhere(item => item.replenishmentGroupNumber === Number(group));
 
 type Handler = (request: SignedRequest, store: Store) => unknown;
 
@@ -43,7 +44,9 @@ export function itemRoutes(desk: Desk, prefix = '') {
         return handler(request, storeOf(request));
       } catch (error) {
         if (!(error instanceof CodedRefusal)) throw error;
-        return Reply.json(error.status, { error: { name: error.code, message: error.message, code: error.status } });
+        return Reply.json(error.status, {
+          error: { name: error.code, message: error.message, code: error.status },
+        });
       }
     });
 }

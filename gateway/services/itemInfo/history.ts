@@ -26,18 +26,31 @@ function usualEvents(item: Item, store: Store, day: Moment, staff: readonly Pers
   const date = day.format(DAY);
   const at = (hours: number) => day.clone().add(hours, 'hours');
   if (specialCaseOf(item).isBusy)
-    return range(BUSY_DAY_EVENTS).map(sale => ({ eventType: 'SALE', at: at((24 * sale) / BUSY_DAY_EVENTS), quantity: 1 }));
+    return range(BUSY_DAY_EVENTS).map(sale => ({
+      eventType: 'SALE',
+      at: at((24 * sale) / BUSY_DAY_EVENTS),
+      quantity: 1,
+    }));
 
   const sold = unitsSold(item, date, store);
   const sales = [Math.floor(sold / 2), Math.ceil(sold / 2)]
-    .map((quantity, half) => ({ eventType: 'SALE', since: at(7 + 6 * half), at: at(13 + 6 * half), quantity }))
+    .map((quantity, half) => ({
+      eventType: 'SALE',
+      since: at(7 + 6 * half),
+      at: at(13 + 6 * half),
+      quantity,
+    }))
     .filter(({ quantity }) => quantity > 0);
 
   const when = at(between(20, 40, 'work', item.itemNumber, date) / 4);
   const by = nth(staff, between(0, 9, 'who', item.itemNumber, date));
   const shelf = { at: when, by, locations: [nameOf(item.places[0])] };
   const oneCase = { at: when, quantity: item.casePack };
-  const bin = { ...oneCase, by, locations: binsOf(item, 1).map(({ aisle, rack, slot }) => `${aisle}/${rack}/${slot}`) };
+  const bin = {
+    ...oneCase,
+    by,
+    locations: binsOf(item, 1).map(({ aisle, rack, slot }) => `${aisle}/${rack}/${slot}`),
+  };
   const round: ItemEvent[] = [
     { eventType: 'GIF_NILPICK', ...shelf },
     { eventType: 'ITEM_OUT', ...shelf },
@@ -60,12 +73,22 @@ const toWire = ({ eventType, at, since, quantity, locations, by }: ItemEvent) =>
 });
 
 /** Sales and events, newest first. Counts, outs and changes of capacity made here appear among the invented ones. */
-export function addHistory(route: ItemRoute, { clock }: Desk, company: Company, shelves: Shelves, outs: readonly Out[]) {
-  const daysAgo = (days: number, store: Store) => moment.tz(clock.now(), store.timeZone).subtract(days, 'days').startOf('day');
+export function addHistory(
+  route: ItemRoute,
+  { clock }: Desk,
+  company: Company,
+  shelves: Shelves,
+  outs: readonly Out[],
+) {
+  const daysAgo = (days: number, store: Store) =>
+    moment.tz(clock.now(), store.timeZone).subtract(days, 'days').startOf('day');
 
   function recordedEvents(item: Item, store: Store): ItemEvent[] {
     const at = (time: number) => moment.tz(time, store.timeZone);
-    const change = (eventType: string, { time, from, to, by }: { time: number; from: number; to: number; by?: Person }) => ({
+    const change = (
+      eventType: string,
+      { time, from, to, by }: { time: number; from: number; to: number; by?: Person },
+    ) => ({
       eventType,
       at: at(time),
       quantity: toHundredths(to - from),
@@ -73,17 +96,29 @@ export function addHistory(route: ItemRoute, { clock }: Desk, company: Company, 
     });
     return [
       ...company.stock.changesOf(item, store).map(one => change('ON_HAND_CHANGED', one)),
-      ...shelves.changesOf(item, store).map(one => ({ ...change('SHELF_CAP_CHANGED', one), locations: [nameOf(item.places[0])] })),
+      ...shelves
+        .changesOf(item, store)
+        .map(one => ({ ...change('SHELF_CAP_CHANGED', one), locations: [nameOf(item.places[0])] })),
       ...outs
         .filter(out => out.item === item && out.store === store)
-        .map(({ time, by, location }) => ({ eventType: 'ITEM_OUT', at: at(time), by, locations: location ? [location] : [] })),
+        .map(({ time, by, location }) => ({
+          eventType: 'ITEM_OUT',
+          at: at(time),
+          by,
+          locations: location ? [location] : [],
+        })),
     ];
   }
 
   route('GET', `/history/api/v3${STORE}/replenishGroupNumbers/:group`, ({ params, query }, store) => {
     const item = itemOfGroup(params.group);
-    const [dayOffset, dayLimit, eventLimit] = [Number(query.dayOffset), Number(query.dayLimit), Number(query.eventLimit)];
-    if (!(dayOffset >= 0 && dayLimit > 0 && dayLimit <= 30 && eventLimit > 0)) throw wrongInput('The window is not valid');
+    const [dayOffset, dayLimit, eventLimit] = [
+      Number(query.dayOffset),
+      Number(query.dayLimit),
+      Number(query.eventLimit),
+    ];
+    if (!(dayOffset >= 0 && dayLimit > 0 && dayLimit <= 30 && eventLimit > 0))
+      throw wrongInput('The window is not valid');
 
     const recorded = recordedEvents(item, store);
     const events = range(dayLimit).flatMap(index => {
@@ -110,7 +145,10 @@ export function addHistory(route: ItemRoute, { clock }: Desk, company: Company, 
       const item = itemOfGroup(params.group);
       const items = range(specialCaseOf(item).isNew ? 0 : periods).map(period => {
         const dates = range(days).map(day => daysAgo(1 + period * days + day, store).format(DAY));
-        return { date: dates.at(-1), quantity: dates.reduce((total, date) => total + unitsSold(item, date, store), 0) };
+        return {
+          date: dates.at(-1),
+          quantity: dates.reduce((total, date) => total + unitsSold(item, date, store), 0),
+        };
       });
       return { data: { items } };
     });

@@ -13,11 +13,21 @@ export { aisleLabelOf } from './shelves';
 
 /** The item services, and the discovery that tells where they are on the caller's network. */
 export function addItemInfo(desk: Desk, company: Company) {
-  itemRoutes(desk)('GET', '/discovery/countries/US/divisions/1/stores/:store/users/:user', ({ internal, origin }) => {
-    const addressOf = (addresses: typeof ITEM_SERVICES) => origin + (internal ? `/internal${addresses.internal}` : addresses.external);
-    const ownServices = ['itemInfo', 'sectionWork', 'zra'].map(name => ({ name, matchUrl: `${addressOf(ITEM_SERVICES)}/${name}` }));
-    return { endpoints: { serviceList: [...ownServices, { name: 'print', matchUrl: addressOf(PRINT_ADDRESSES) }] } };
-  });
+  itemRoutes(desk)(
+    'GET',
+    '/discovery/countries/US/divisions/1/stores/:store/users/:user',
+    ({ internal, origin }) => {
+      const addressOf = (addresses: typeof ITEM_SERVICES) =>
+        origin + (internal ? `/internal${addresses.internal}` : addresses.external);
+      const ownServices = ['itemInfo', 'sectionWork', 'zra'].map(name => ({
+        name,
+        matchUrl: `${addressOf(ITEM_SERVICES)}/${name}`,
+      }));
+      return {
+        endpoints: { serviceList: [...ownServices, { name: 'print', matchUrl: addressOf(PRINT_ADDRESSES) }] },
+      };
+    },
+  );
 
   const route = itemRoutes(desk, '/itemInfo');
   const shelves = createShelves();

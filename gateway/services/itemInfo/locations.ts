@@ -27,13 +27,19 @@ export function addLocations(route: ItemRoute, { clock }: Desk, { stock }: Compa
       sgln195: sglnOf(place, store),
       displayName: nameOf(place),
       locationType: index === 0 ? 'Modular' : displayType,
-      mods: index === 0 ? positions.map(mod => ({ ...mod, displayName: `${nameOf(place)}-${mod.position}` })) : [],
+      mods:
+        index === 0
+          ? positions.map(mod => ({ ...mod, displayName: `${nameOf(place)}-${mod.position}` }))
+          : [],
     }));
     const fillOutQty = positions.reduce((total, { capacityCnt }) => total + capacityCnt, 0);
     return {
       data: {
         availabilityEnvelope: {
-          availability: { backroomAvailability: binsOf(item, stock.of(item, store).backroom), topStockAvailability: [] },
+          availability: {
+            backroomAvailability: binsOf(item, stock.of(item, store).backroom),
+            topStockAvailability: [],
+          },
         },
         locationEnvelope: { locations: { salesFloorLocations, fillOutQty } },
         alerts: alertsOf(item, 'locations', clock.now()),
@@ -47,18 +53,29 @@ export function addLocations(route: ItemRoute, { clock }: Desk, { stock }: Compa
     return { sgln195: sglnOf(place, store), locationName: nameOf(place) };
   });
 
-  route('POST', `/locations/api/v2${STORE}/primeGtinNumbers/:gtin/shelfCapEdit`, ({ params, body, person }, store) => {
-    const item = itemOf(params.gtin);
-    const { sgln195, userId, positionEdits } = (body ?? {}) as ShelfCapEdit;
-    if (!userId || !Array.isArray(positionEdits)) throw wrongInput('userId and positionEdits are needed');
-    if (sgln195 !== sglnOf(item.places[0], store)) throw wrongInput('The item has no shelf in this location');
+  route(
+    'POST',
+    `/locations/api/v2${STORE}/primeGtinNumbers/:gtin/shelfCapEdit`,
+    ({ params, body, person }, store) => {
+      const item = itemOf(params.gtin);
+      const { sgln195, userId, positionEdits } = (body ?? {}) as ShelfCapEdit;
+      if (!userId || !Array.isArray(positionEdits)) throw wrongInput('userId and positionEdits are needed');
+      if (sgln195 !== sglnOf(item.places[0], store))
+        throw wrongInput('The item has no shelf in this location');
 
-    const outcomes = positionEdits.map(({ position, capacity }) => {
-      const held = shelves.positionsOf(item, store).find(one => one.position === position);
-      if (!held || !(capacity >= 0 && capacity <= LARGEST_CAPACITY)) return { position, successful: false };
-      shelves.change(item, store, { position, from: held.capacityCnt, to: capacity, time: clock.now(), by: person });
-      return { position, successful: true };
-    });
-    return { data: { outcomes } };
-  });
+      const outcomes = positionEdits.map(({ position, capacity }) => {
+        const held = shelves.positionsOf(item, store).find(one => one.position === position);
+        if (!held || !(capacity >= 0 && capacity <= LARGEST_CAPACITY)) return { position, successful: false };
+        shelves.change(item, store, {
+          position,
+          from: held.capacityCnt,
+          to: capacity,
+          time: clock.now(),
+          by: person,
+        });
+        return { position, successful: true };
+      });
+      return { data: { outcomes } };
+    },
+  );
 }

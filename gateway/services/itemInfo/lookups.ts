@@ -12,7 +12,8 @@ export function itemOf(identifier = '') {
   return item;
 }
 
-export const pictureOf = (item: Item, { origin }: SignedRequest) => (specialCaseOf(item).isNew ? undefined : pictureUrl(origin, item));
+export const pictureOf = (item: Item, { origin }: SignedRequest) =>
+  specialCaseOf(item).isNew ? undefined : pictureUrl(origin, item);
 
 const COLOR = /\b(White|Black|Gold|Sky|Rose)\b/;
 
@@ -50,13 +51,22 @@ export function addLookups(route: ItemRoute, { clock }: Desk, { stock }: Company
   route('GET', `/info/api/v2/itemInfoLight${STORE}/itemIdentifiers/:identifier`, ({ params }) => {
     const item = itemOf(params.identifier);
     const alerts = alertsOf(item, 'item', clock.now());
-    return { data: { basicInfo: basicInfoOf(item), pricing: pricingOf(item), inventory: { casePack: item.casePack }, alerts } };
+    return {
+      data: {
+        basicInfo: basicInfoOf(item),
+        pricing: pricingOf(item),
+        inventory: { casePack: item.casePack },
+        alerts,
+      },
+    };
   });
 
   route('GET', `/info/api/v4${STORE}/itemIdentifiers/:identifier`, ({ params }, store) => {
     const item = itemOf(params.identifier);
     const inventory = { onHandQty: stock.of(item, store).onHand, inTransitQty: inTransitQtyOf(item) };
-    return { data: { basicInfo: basicInfoOf(item), inventory, alerts: alertsOf(item, 'additional', clock.now()) } };
+    return {
+      data: { basicInfo: basicInfoOf(item), inventory, alerts: alertsOf(item, 'additional', clock.now()) },
+    };
   });
 
   route('GET', `/info/api/v2/itemInfoImage${STORE}/itemIdentifiers/:identifier`, request => ({

@@ -20,15 +20,22 @@ const itemOfNumber = (number: unknown) => itemWhere(({ itemNumber }) => itemNumb
 export function addOrders(route: ItemRoute, { clock }: Desk) {
   route('GET', '/replenishment/api/v2/stores/:store/primeItemNumbers/:number', ({ params }) => {
     const item = itemOfNumber(params.number);
-    return { data: { carryOption: isOrdered(item) ? 'CARRIED' : 'NOT_CARRIED', alerts: alertsOf(item, 'carry', clock.now()) } };
+    return {
+      data: {
+        carryOption: isOrdered(item) ? 'CARRIED' : 'NOT_CARRIED',
+        alerts: alertsOf(item, 'carry', clock.now()),
+      },
+    };
   });
 
   route('GET', `/orderplan/api/v2${STORE}/primeItemNumbers/:number`, ({ params, query }, store) => {
     const item = itemOfNumber(params.number);
     const alerts = query.showSupplyOut === 'true' ? alertsOf(item, 'orders', clock.now()) : [];
-    if (!isOrdered(item)) return { data: { inTransitInfo: {}, nextArrivalInfo: {}, plannedOrdersInfo: [], alerts } };
+    if (!isOrdered(item))
+      return { data: { inTransitInfo: {}, nextArrivalInfo: {}, plannedOrdersInfo: [], alerts } };
 
-    const day = (fromToday: number) => moment.tz(clock.now(), store.timeZone).add(fromToday, 'days').format('YYYY-MM-DD');
+    const day = (fromToday: number) =>
+      moment.tz(clock.now(), store.timeZone).add(fromToday, 'days').format('YYYY-MM-DD');
     const order = (orderType: string, arrivesIn: number, cases = 1, orderedBy: string | null = null) => ({
       orderType,
       orderedBy,

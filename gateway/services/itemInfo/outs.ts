@@ -31,7 +31,8 @@ export function addOuts(desk: Desk) {
     if (!Array.isArray(items) || items.length === 0) throw wrongInput('items is missing');
     for (const { item: named, location: at } of items as NonNullable<OutSignal['items']>) {
       const item = itemOf(named?.gtin);
-      if (item !== itemOfGroup(named?.replenishmentGroupNumber)) throw wrongInput('The GTIN is not of this group');
+      if (item !== itemOfGroup(named?.replenishmentGroupNumber))
+        throw wrongInput('The GTIN is not of this group');
       const location = at?.zoneName ? `${at.zoneName}${at.aisleNumber}-${at.sectionNumber}` : '';
       outs.push({ item, store, location, by: request.person, time: desk.clock.now() });
     }
@@ -39,7 +40,8 @@ export function addOuts(desk: Desk) {
   });
 
   itemRoutes(desk, '/zra')('POST', '/zraconfig/aire/:country/:store/isZRADeptCat', ({ body }) => {
-    const asked = (body as { departmentCategoryList?: { department?: unknown }[] } | undefined)?.departmentCategoryList?.[0];
+    const asked = (body as { departmentCategoryList?: { department?: unknown }[] } | undefined)
+      ?.departmentCategoryList?.[0];
     if (!asked?.department) throw wrongInput('departmentCategoryList is missing');
     return isManagedByZra(Number(asked.department));
   });

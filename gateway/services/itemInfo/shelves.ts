@@ -8,7 +8,8 @@ export const nameOf = ({ zone, aisle, section }: Section) => `${zone}${aisle}-${
 /** The barcode on the section's aisle label. */
 export const aisleLabelOf = (section: Section) => `LOC-${nameOf(section)}`;
 
-export const sglnOf = (section: Section, store: Store) => `urn:epc:id:sgln:0799900.${store.number.padStart(5, '0')}.${nameOf(section)}`;
+export const sglnOf = (section: Section, store: Store) =>
+  `urn:epc:id:sgln:0799900.${store.number.padStart(5, '0')}.${nameOf(section)}`;
 
 /** The item's own shelf, then its displays. */
 export const placesOf = (item: Item): readonly Place[] => (specialCaseOf(item).isNew ? [] : item.places);
@@ -41,17 +42,20 @@ export function createShelves() {
   /** An item that is also on display sells well, and has two positions on its shelf. */
   function positionsOf(item: Item, store: Store) {
     const first = item.places[0].position;
-    const planned = item.places.length > 1 ? [item.shelfCapacity - item.casePack, item.casePack] : [item.shelfCapacity];
+    const planned =
+      item.places.length > 1 ? [item.shelfCapacity - item.casePack, item.casePack] : [item.shelfCapacity];
     return planned.map((capacity, index) => ({
       position: first + index,
-      capacityCnt: changesOf(item, store).findLast(({ position }) => position === first + index)?.to ?? capacity,
+      capacityCnt:
+        changesOf(item, store).findLast(({ position }) => position === first + index)?.to ?? capacity,
     }));
   }
 
   return {
     changesOf,
     positionsOf,
-    change: (item: Item, store: Store, change: CapacityChange) => void changes.set(keyOf(item, store), [...changesOf(item, store), change]),
+    change: (item: Item, store: Store, change: CapacityChange) =>
+      void changes.set(keyOf(item, store), [...changesOf(item, store), change]),
   };
 }
 

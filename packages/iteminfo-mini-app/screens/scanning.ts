@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { isProduction } from '@velmora/env';
 import { useEffect, useEffectEvent } from 'react';
 import type { ItemInfoParams } from '../routes';
 import { type ScanListener, ScannerHelper } from '../scanner';
@@ -6,7 +7,7 @@ import { type ScanListener, ScannerHelper } from '../scanner';
 export const scanner = new ScannerHelper();
 
 // From a debugger's console, `mockScan('079990920018')` stands in for the trigger.
-if (__DEV__) Object.assign(globalThis, { mockScan: (value: string) => scanner.mockScan(value) });
+if (!isProduction()) Object.assign(globalThis, { mockScan: (value: string) => scanner.mockScan(value) });
 
 /** Hears the hardware scanner for as long as the screen is focused. */
 export function useHardwareScans(onScan: ScanListener) {

@@ -8,6 +8,8 @@ export const modifyActionTypeWithAppkey = <Action extends { readonly type?: stri
 
 /** A record of action types. They carry the package's prefix from the start, so no dispatcher can forget it. */
 export const actionTypes = <const Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map(type => [type, modifyActionTypeWithAppkey({ type }).type])) as {
+  Object.fromEntries(
+    names.map(type => [type, modifyActionTypeWithAppkey<{ type: string }>({ type }).type]),
+  ) as {
     readonly [Key in Name]: `${typeof APP_KEY}/${Key}`;
   };

@@ -1,4 +1,10 @@
-import { type GlobalState, getIsImpersonated, getUser, remoteSection } from '@velmora/global-store';
+import {
+  type GlobalState,
+  getIsImpersonated,
+  getUser,
+  getUserDomain,
+  remoteSection,
+} from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType } from '@velmora/network';
 import { RBAC_APP_ID_PROD } from '../constants/settings';
 import type { User } from './lookup';
@@ -54,7 +60,7 @@ export const rbacAllowProfitMargin = rbacAllows('ProfitMargin');
 export const rbacAllowManualOrder = rbacAllows('ManualOrder');
 
 export const isHomeOfficeSelector = (state: GlobalState) =>
-  appConfigSelector(state).homeOfficeElevatedPrivileges && userSelector(state).domain === 'Homeoffice';
+  appConfigSelector(state).homeOfficeElevatedPrivileges && getUserDomain(state) === 'homeoffice';
 
 export const showProfitMarginSelector = (state: GlobalState) =>
   appConfigSelector(state).enableProfitMargin &&

@@ -1,3 +1,4 @@
+import { measureInWindow } from '@velmora/platform/window';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { withKeys } from '../../utils/withKeys';
@@ -27,7 +28,7 @@ export function WindowedRows<Row>({ rows, renderRow, onScroll }: WindowedRowsPro
 
   const locate = useEffectEvent(() =>
     // In steps, so that most scroll events render nothing.
-    box.current?.measureInWindow((_x, y) => setTop(Math.round(y / 200) * 200)),
+    measureInWindow(box.current, (_x, y) => setTop(Math.round(y / 200) * 200)),
   );
   useEffect(() => onScroll(() => locate()), [onScroll]);
 

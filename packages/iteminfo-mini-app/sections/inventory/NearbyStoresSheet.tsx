@@ -1,9 +1,8 @@
 import { Screens as Assistant } from '@velmora/ask-dunmere-mini-app';
 import { useSelector } from '@velmora/global-store';
-import { Suspense } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { AnimatedLoaderFill, BottomSheet } from '../../kit';
+import { BottomSheet } from '../../kit';
 import { itemInfoImageSelector, itemInfoSelector } from '../../state/selectors';
 
 export function NearbyStoresSheet({ onDismiss }: { readonly onDismiss: () => void }) {
@@ -14,9 +13,7 @@ export function NearbyStoresSheet({ onDismiss }: { readonly onDismiss: () => voi
   return (
     <BottomSheet visible title={TEXTS.NEARBY_TITLE} onDismiss={onDismiss}>
       <View style={{ height: height - 100, flexShrink: 1 }}>
-        <Suspense fallback={<AnimatedLoaderFill accessibilityLabel={TEXTS.LOADING} />}>
-          <Assistant.NearbyAvailabilityScreen route={{ params: { item } }} />
-        </Suspense>
+        <Assistant.NearbyAvailabilityScreen route={{ params: { item } }} />
       </View>
     </BottomSheet>
   );

@@ -1,6 +1,5 @@
 import { Components as Assistant } from '@velmora/ask-dunmere-mini-app';
 import { ExclamationCircleIcon } from '@velmora/xnr-shared-components/icons';
-import { Suspense } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TEXTS } from '../../constants/texts';
 import { AnimatedLoaderFill, Colors, regular } from '../../kit';
@@ -24,11 +23,7 @@ function StoreMap({ locations, isLoading, hasError, siteId }: InStoreMapWrapperP
       </View>
     );
   }
-  return (
-    <Suspense fallback={<AnimatedLoaderFill />}>
-      <Assistant.MapWebView storeNbr={siteId} locations={locations} zoomLevel={0} style={styles.map} />
-    </Suspense>
-  );
+  return <Assistant.MapWebView storeNbr={siteId} locations={locations} zoomLevel={0} style={styles.map} />;
 }
 
 export const InStoreMapWrapper = (props: InStoreMapWrapperProps) => (

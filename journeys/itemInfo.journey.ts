@@ -1,0 +1,328 @@
+import { aisleLabelOf, findItem, type Gateway, type Item, PRINTERS } from '@velmora/gateway';
+import { type App, expect, people, stores } from './support';
+import { scanWithHardware, test } from './support/scanning';
+
+const store = stores.supercenter;
+const item = (upc: string) => findItem(upc) as Item;
+
+const cereal = item('079990920018');
+const granola = item('079990920025');
+const spaghetti = item('079990920032');
+const recalledSauce = item('079990920049');
+const soldOutPeanutButter = item('079990920056');
+const deletedSoup = item('079990920087');
+const busyMilk = item('079990900010');
+const birdSeed = item('079990080118');
+const newDye = item('079990190121');
+const longNamedKit = item('079990070126');
+
+async function openItemInfo(app: App, gateway: Gateway, person = people.hourly) {
+  gateway.time.punchAtStoreClock(person, 'clockIn');
+  await app.open();
+  await app.signIn(person);
+  await app.chooseInMenu(/^(Item information|Información de artículos)$/);
+  await expect(app.text('Scan items and more')).toBeVisible();
+}
+
+async function scan(app: App, { upc, name }: Item) {
+  await scanWithHardware(app.page, upc);
+  await expect(app.element('item-name')).toHaveText(name);
+}
+
+async function openSection(app: App, title: string) {
+  await app.press(title);
+  await app.button(title).evaluate(heading => heading.scrollIntoView({ block: 'center' }));
+}
+
+const scrollTo = (app: App, top: number) =>
+  app.element('item-scroll-view').evaluate((view, top) => view.scrollTo({ top }), top);
+
+test.describe('on the store network', () => {
+  test.beforeEach(({ gateway }) => {
+    gateway.wifi.store = store;
+  });
+
+  test('a manager scans an item and looks at every section', async ({ app, gateway }) => {
+    await openItemInfo(app, gateway, people.manager);
+    await app.look('01 landing');
+    await scan(app, cereal);
+    await expect(app.element('item-price')).toHaveText(`$${cereal.price.toFixed(2)}/ea`);
+    await expect(app.text('On feature')).toBeVisible();
+    await app.look('02 item');
+
+    await app.press('Check nearby stores');
+    await expect(
+      app.page
+        .getByRole('dialog')
+        .getByText(/Riverbend|205/)
+        .first(),
+    ).toBeVisible();
+    await app.look('03 nearby');
+    await app.press('Close');
+
+    await openSection(app, 'Replenishment');
+    await expect(app.text('In transit')).toBeVisible();
+    await app.look('04 orders');
+    await app.press('Status');
+    await expect(app.text('Order is planned for your store.')).toBeVisible();
+    await app.look('05 legend');
+    await app.press('Close');
+
+    expect(gateway.requests('/history/')).toEqual([]);
+    await openSection(app, 'Sales');
+    await expect(app.text(/^Daily Average \d+$/)).toBeVisible();
+    await app.look('06 sales');
+    await app.element('weekly-tab-selector').click();
+    await app.press('View details');
+    await expect(app.text('Daily Sales')).toBeVisible();
+    await app.look('07 sales details');
+    await app.press('Close');
+
+    await openSection(app, 'Profit and Margin');
+    await expect(app.text(`$${cereal.price}`)).toBeVisible();
+    await openSection(app, 'Item History');
+    await expect(app.text(/^Yesterday /)).toBeVisible();
+    await app.look('08 margin and history');
+    await expect(async () => {
+      await app.element('item-scroll-view').evaluate(view => view.scrollBy(0, -5));
+      await scrollTo(app, 1e6);
+      await expect(app.text('No more history data')).toBeVisible({ timeout: 200 });
+    }).toPass({ intervals: [50] });
+    await scrollTo(app, 1e6);
+    await expect(app.page.getByRole('img', { name: /QR/ })).toBeVisible();
+    await app.look('09 end');
+
+    await app.element('header-printer-icon').click();
+    await expect(app.text('Print Settings')).toBeVisible();
+    await scanWithHardware(app.page, PRINTERS[0]);
+    await app.look('10 print');
+    await app.press('Print');
+    await expect.poll(() => gateway.shelf.print.jobs.map(job => job.item)).toEqual([cereal]);
+  });
+
+  test('shelf capacities are edited, and the refused one is sent again', async ({ app, gateway }) => {
+    await openItemInfo(app, gateway);
+    await scan(app, cereal);
+    await expect(app.button('Profit and Margin')).toBeHidden();
+    await app.press('View all locations');
+    await expect(app.element('in-store-map').locator('iframe')).toBeVisible();
+    await app.look('01 locations');
+
+    await app.press('Edit shelf cap');
+    const second = app.page.getByLabel('quantityLabelCurrentCount').last();
+    await app.press('QuantityIncrementBtn-0');
+    await second.fill('999');
+    await app.look('02 edit');
+    await app.press('Submit');
+    await expect(app.text(/^Unable to change the shelf cap qty/)).toBeVisible();
+    await app.look('03 refused');
+    await second.fill('17');
+    await app.press('Resubmit');
+
+    await expect(app.text(/^Shelf cap qty updated for location/)).toBeVisible();
+    await expect(app.text('17 ea')).toBeVisible();
+    expect(gateway.itemInfo.shelves.changesOf(cereal, store)).toHaveLength(2);
+    await app.text('No Backroom locations to display.').scrollIntoViewIfNeeded();
+    await app.look('04 saved');
+
+    await scan(app, spaghetti);
+    await expect(app.text('Alerts (1)')).toBeVisible();
+    await app.look('05 next item');
+  });
+
+  test('a small count changes the stock, and a large one waits for a manager', async ({ app, gateway }) => {
+    const { stock, counts } = gateway.company;
+    const { onHand } = stock.of(spaghetti, store);
+    await openItemInfo(app, gateway);
+    await scan(app, spaghetti);
+    await app.press('Edit on hand');
+    await app.press('One less');
+    await app.look('01 count');
+    await app.press('Submit');
+    await expect(app.text('Counts submitted successfully, currently processing.')).toBeVisible();
+    await app.look('02 submitted');
+    await scan(app, spaghetti);
+    await expect(app.element('On Hand-quantity')).toHaveText(String(onHand - 1));
+
+    // The stepper's button has the focus: the scanner's Enter must press nothing.
+    await app.press('Edit on hand');
+    await app.press('One more');
+    await scan(app, granola);
+    await expect(app.text('Edit On Hand')).toBeHidden();
+    expect(gateway.requests('/adjustment-count')).toHaveLength(1);
+
+    await app.press('Edit on hand');
+    await app.element('counts-stepperInput').fill('400');
+    await app.press('Submit');
+    await expect.poll(() => counts.waitingFor(granola, store)?.newOnHand).toBe(400);
+    await expect(app.text('Edit On Hand')).toBeHidden();
+    await app.press('Edit on hand');
+    await expect(app.text('Count is pending manager approval')).toBeVisible();
+    await app.look('03 waiting');
+  });
+
+  test('an out is reported by its aisle label, and a failed signal says so', async ({ app, gateway }) => {
+    const display = cereal.places[1] ?? cereal.places[0];
+    await openItemInfo(app, gateway);
+    await scan(app, cereal);
+    await app.press('Item out of stock');
+    await expect(app.text('Scan the aisle location label')).toBeVisible();
+    await app.look('01 prompt');
+    await scanWithHardware(app.page, aisleLabelOf(display));
+    await expect(app.text('This item should be available')).toBeVisible();
+    await app.look('02 available');
+    await expect
+      .poll(() => gateway.itemInfo.outs)
+      .toMatchObject([{ item: cereal, location: `F${display.aisle}-1` }]);
+
+    await scan(app, soldOutPeanutButter);
+    await expect(app.text('Supply Out')).toBeVisible();
+    const mend = gateway.faults.fail('/outs/');
+    await app.press('Item out of stock');
+    await expect(app.text('Out of stock signal not sent')).toBeVisible();
+    await app.look('03 failed');
+    mend();
+    await app.press('Try again');
+    await expect(app.text('Out of stock signal sent to ZRA.')).toBeVisible();
+    await app.look('04 sent');
+    expect(gateway.itemInfo.outs.map(out => out.item)).toEqual([cereal, soldOutPeanutButter]);
+  });
+
+  test('the held-back answers of one scan do not land on the next', async ({ app, gateway }) => {
+    await openItemInfo(app, gateway);
+    const carryOfSoup = `/primeItemNumbers/${deletedSoup.itemNumber}`;
+    const releases = [gateway.faults.hold(carryOfSoup), gateway.faults.hold(recalledSauce.upc)];
+    await scan(app, deletedSoup);
+    await expect.poll(() => gateway.requests(carryOfSoup)).toHaveLength(2);
+    await scanWithHardware(app.page, recalledSauce.upc);
+    await expect(app.element('item-name')).toBeHidden();
+    await app.look('01 loading');
+    await scan(app, granola);
+
+    const lateAnswers = [
+      carryOfSoup,
+      `itemInfoLight/countries/US/stores/100/itemIdentifiers/${recalledSauce.upc}`,
+    ].map(address => app.page.waitForResponse(response => response.url().includes(address)));
+    for (const release of releases) release();
+    await Promise.all(lateAnswers);
+    await expect(app.element('On Hand-quantity')).toHaveText(
+      String(gateway.company.stock.of(granola, store).onHand),
+    );
+    await expect(app.element('item-name')).toHaveText(granola.name);
+    await expect(app.element('korvani-alert')).toBeHidden();
+
+    await scan(app, recalledSauce);
+    await expect(app.text(/^Item recall/)).toBeVisible();
+    await app.look('02 recall');
+  });
+
+  test('a history of 3,000 events renders only the rows near the screen', async ({ app, gateway }) => {
+    await openItemInfo(app, gateway);
+    await scan(app, busyMilk);
+    await openSection(app, 'Item History');
+    const rows = app.page.getByTestId('item-history-item');
+    await expect(rows.first()).toBeVisible();
+    expect(await rows.count()).toBeLessThan(60);
+
+    await scrollTo(app, 100_000);
+    const showsRowInMiddle = () =>
+      app.page.evaluate(() =>
+        Boolean(document.elementFromPoint(200, 420)?.closest('[data-testid=item-history-item]')),
+      );
+    await expect.poll(showsRowInMiddle).toBe(true);
+    expect(await rows.count()).toBeLessThan(60);
+    await app.look('deep in the history');
+  });
+});
+
+test('outside the store network the camera scans the item and the aisle label', async ({
+  app,
+  gateway,
+  camera,
+}) => {
+  await openItemInfo(app, gateway);
+  await app.look('01 camera');
+  camera.show(cereal.upc);
+  await expect(app.element('item-name')).toHaveText(cereal.name, { timeout: 30_000 });
+  camera.hide();
+  await app.look('02 item');
+
+  await app.press('Item out of stock');
+  await app.look('03 prompt');
+  await app.press('Open Scanner');
+  await expect(app.text('Scan Location')).toBeVisible();
+  await app.look('04 scan location');
+  camera.show(aisleLabelOf(cereal.places[0]));
+  await expect.poll(() => gateway.itemInfo.outs.length, { timeout: 30_000 }).toBe(1);
+  await app.press('Got it');
+
+  camera.show(granola.upc);
+  await app.element('itemInfoLandingPageScanChip').click();
+  await expect(app.element('item-name')).toHaveText(granola.name, { timeout: 30_000 });
+  expect(
+    gateway.requests('/itemInfo/').filter(({ internal, headers }) => internal || headers.isbyod !== 'true'),
+  ).toEqual([]);
+});
+
+test.describe('on a small Spanish phone', () => {
+  test.use({ locale: 'es-MX', viewport: { width: 320, height: 568 } });
+
+  async function type(app: App, digits: string) {
+    await app.element('header-search-icon').click();
+    await app.element('searchBarTextInput').fill(digits);
+    await app.element('searchBarTextInput').press('Enter');
+  }
+
+  test('typed searches: failures are told apart, and a count by weight is in Spanish', async ({
+    app,
+    gateway,
+  }) => {
+    await openItemInfo(app, gateway);
+    await app.look('01 no camera');
+    await type(app, '12345');
+    await expect(app.text(/not able to find the item/)).toBeVisible();
+    await app.look('02 not found');
+    await type(app, '1234567890123456');
+    await expect(app.text(/barcode that is not supported/)).toBeVisible();
+    await app.look('03 bad barcode');
+
+    let mend = gateway.faults.drop('/itemInfoLight/');
+    await type(app, longNamedKit.upc);
+    await expect(app.text(/lost connection/)).toBeVisible();
+    await app.look('04 offline');
+    mend();
+    mend = gateway.faults.fail('/itemInfoLight/');
+    await app.press('Try again');
+    await expect(app.text(/technical issue/)).toBeVisible();
+    await app.look('05 technical');
+    mend();
+    await app.press('Try again');
+    await expect(app.element('item-name')).toHaveText(longNamedKit.name);
+    await app.look('06 long name');
+    await openSection(app, 'Replenishment');
+    await app.look('07 orders');
+    await openSection(app, 'Sales');
+    await app.look('08 sales');
+
+    await type(app, newDye.upc);
+    await expect(app.element('no-image')).toBeVisible();
+    await app.look('09 new item');
+    for (const title of ['Replenishment', 'Sales', 'Item History']) await openSection(app, title);
+    await expect(app.text(/^There is no history data/)).toBeVisible();
+    await app.look('10 empty');
+
+    await type(app, birdSeed.upc);
+    await app.press('View all locations');
+    await app.look('11 locations');
+    await app.press('Edit on hand');
+    await app.element('counts-floatingInputTxt').fill('7.256');
+    const mendCounts = gateway.faults.fail('/adjustment-count', 409);
+    await app.press('Enviar');
+    await expect(app.text(/se encuentra en progreso/)).toBeVisible();
+    await app.look('12 count');
+    mendCounts();
+    await app.press('Enviar');
+    await expect(app.text(/se ha enviado exitosamente/)).toBeVisible();
+    expect(gateway.company.stock.of(birdSeed, store).onHand).toBe(7.25);
+  });
+});

@@ -1,0 +1,189 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Print, type PrintProps, type PrintResponse } from '@velmora/ivx-print-services-ui';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import {
+  aShelf,
+  CEREAL,
+  holdAnswer,
+  MILK,
+  openItemInfo,
+  press,
+  scan,
+  serveItem,
+  serveStore,
+  settle,
+} from '../testing/fakeItemServices';
+
+beforeEach(serveStore);
+
+const bodies = (matcher: string) => fakeServer.requests(matcher).map(({ body }) => body);
+
+describe('out of stock', () => {
+  const SENT = 'Out of stock signal sent to ZRA.';
+  const NOT_SENT = 'Out of stock signal not sent';
+
+  test.each([
+    [0, 200, true, SENT],
+    [0, 200, 500, SENT],
+    [0, 200, false, 'This item is not managed by ZRA'],
+    [4, 200, true, 'This item should be available'],
+    [0, 500, true, NOT_SENT],
+    [4, 500, true, NOT_SENT],
+  ])(
+    'with %i in the backroom, a signal answered %i and ZRA saying %s: "%s"',
+    async (backroom, status, zra, notice) => {
+      serveItem(CEREAL, { backroom });
+      fakeServer.fail('/outs/', status);
+      fakeServer.answer('/zraconfig/', () => (typeof zra === 'number' ? fakeServer.reply(zra) : zra));
+      await openItemInfo({ upc: CEREAL.upc });
+      await press('Item out of stock');
+
+      expect(screen.getByText(notice)).toBeOnTheScreen();
+      expect(bodies('/outs/')).toMatchObject([
+        { items: [{ item: { gtin: CEREAL.upc }, location: { sgln195: 'sgln-3' }, fillOutQuantity: 12 }] },
+      ]);
+    },
+  );
+
+  test('"sent" waits for the signal’s own answer', async () => {
+    const answer = holdAnswer('/outs/');
+    fakeServer.answer('/zraconfig/', () => true);
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('Item out of stock');
+    expect(screen.queryByText(SENT)).toBeNull();
+    await answer({});
+    expect(screen.getByText(SENT)).toBeOnTheScreen();
+  });
+
+  test('an item in two places takes the aisle label, which a retry does not ask for again', async () => {
+    serveItem(CEREAL, { shelves: [aShelf('3'), aShelf('9')] });
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('Item out of stock');
+    await scan('LOC/A9-2');
+    expect(bodies('/outs/')).toMatchObject([{ items: [{ location: { zoneName: null, sgln195: '' } }] }]);
+
+    fakeServer.answer('/legacyIDs/LOC%2FA9-2', { sgln195: 'sgln-9', locationName: 'A9-2' });
+    fakeServer.answer('/outs/', {});
+    await press('Try again');
+    expect(bodies('/outs/')[1]).toMatchObject({
+      items: [{ location: { zoneName: 'A', aisleNumber: '9', sectionNumber: '2' } }],
+    });
+
+    await press('Got it');
+    await scan(MILK.upc);
+    expect(screen.getByTestId('item-name')).toHaveTextContent(MILK.name);
+  });
+
+  test('a label that is resolved after the next scan signals nothing for the new item', async () => {
+    serveItem(CEREAL, { shelves: [aShelf('3'), aShelf('9')] });
+    const answer = holdAnswer('/legacyIDs/');
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('Item out of stock');
+    await scan('LOC-A9-2');
+    await scan(MILK.upc);
+    await answer({ sgln195: 'sgln-9', locationName: 'A9-2' });
+    expect(bodies('/outs/')).toEqual([]);
+  });
+});
+
+describe('shelf capacity', () => {
+  const outcomes = (...list: [number, boolean][]) => ({
+    data: { outcomes: list.map(([position, successful]) => ({ position, successful })) },
+  });
+
+  async function raiseBothAndSubmit() {
+    const mods = [{ position: 3, capacityCnt: 6 }, { position: 5, capacityCnt: 8 }, { capacityCnt: 1 }];
+    serveItem(CEREAL, { shelves: [aShelf('3', mods)] });
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('View all locations');
+    expect(screen.getByText('Position: --')).toBeOnTheScreen();
+    await press('Edit shelf cap');
+    fireEvent.press(screen.getByLabelText('QuantityIncrementBtn-0'));
+    const field = () => screen.getAllByLabelText('quantityLabelCurrentCount')[1] as never;
+    fireEvent.changeText(field(), '20');
+    fireEvent(field(), 'blur');
+    await press('Submit');
+  }
+
+  test('only the failed positions go out again, and success closes the sheet once', async () => {
+    fakeServer.answer('/shelfCapEdit', outcomes([3, true], [5, false]));
+    await raiseBothAndSubmit();
+    expect(screen.getByText(/for position 5\. Try submitting again/)).toBeOnTheScreen();
+
+    fakeServer.answer('/shelfCapEdit', outcomes([5, true]));
+    await press('Resubmit');
+    const five = { position: 5, capacity: 20 };
+    expect(bodies(`/${CEREAL.upc}/shelfCapEdit`)).toMatchObject([
+      { positionEdits: [{ position: 3, capacity: 7 }, five] },
+      { positionEdits: [five] },
+    ]);
+    expect(screen.getByText('Shelf cap qty updated for location A3-2')).toBeOnTheScreen();
+    expect(fakeServer.requests('/locationAvailability/')).toHaveLength(2);
+  });
+
+  test('a lost connection keeps the changes', async () => {
+    await raiseBothAndSubmit();
+    expect(screen.getByText("We're unable to process your request.")).toBeOnTheScreen();
+    await press('Try again');
+    expect(bodies('/shelfCapEdit')[1]).toEqual(bodies('/shelfCapEdit')[0]);
+  });
+
+  test('the next item shows none of the former one’s outcomes', async () => {
+    const answer = holdAnswer('/shelfCapEdit');
+    await raiseBothAndSubmit();
+    await scan(MILK.upc);
+    await press('View all locations');
+    await press('Edit shelf cap');
+    await answer(outcomes([7, false]));
+
+    expect(screen.queryByText(/Unable to change/)).toBeNull();
+    expect(screen.getByText('Submit')).toBeOnTheScreen();
+  });
+});
+
+test('a scan closes "Edit On Hand", so no count goes to the wrong item', async () => {
+  fakeServer.answer(/\/gtin\/\d+$/, { baseRetailUomCode: 'EA', salesFloorQuantity: 5 });
+  fakeServer.answer('/backroom-status', { actionRequired: 'NO_BACKROOM_COUNT' });
+  fakeServer.answer('/execution-status', { status: 'NO_PENDING_COUNT_UPDATE' });
+  await openItemInfo({ upc: CEREAL.upc });
+  await press('Edit on hand');
+  await screen.findByText('Edit On Hand');
+
+  await scan(MILK.upc);
+  expect(screen.queryByText('Edit On Hand')).toBeNull();
+
+  await press('Edit on hand');
+  await screen.findByText('Edit On Hand');
+  expect(fakeServer.requests(/\/gtin\/\d+$/).map(({ url }) => url.split('/').pop())).toEqual([
+    '79990920018',
+    '79990900010',
+  ]);
+});
+
+test('a scan in the print sheet is the printer, and a label’s id stays with the item that was printed', async () => {
+  const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
+  const { user } = await openItemInfo({ upc: CEREAL.upc });
+  fireEvent.press(screen.getByTestId('header-printer-icon'));
+  await scan(MILK.upc);
+  await scan('AC3FA41B2C3D');
+  expect(sheet()).toMatchObject({
+    printMacAddress: 'AC3FA41B2C3D',
+    params: { itemDescription: CEREAL.name },
+  });
+
+  let finish = (_: PrintResponse) => {};
+  sheet().onPrintSubmit?.(
+    new Promise(resolve => {
+      finish = resolve;
+    }),
+  );
+  act(() => sheet().onPrintClose());
+  await scan(MILK.upc);
+  finish({ status: 202, data: { tagID: '123' } } as PrintResponse);
+  await settle();
+
+  expect(sheet().params.backroomCaseLabelId).toBeUndefined();
+  expect(fakeDevice.storage.get(`mac-100-${user.userId}`)).toBe('AC3FA41B2C3D');
+  await scan(CEREAL.upc);
+  expect(sheet().params.backroomCaseLabelId).toBe('123');
+});
