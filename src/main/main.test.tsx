@@ -111,7 +111,7 @@ test('a store tool follows the clock status, and its notice leads home from any 
 
   await clock('2');
   expect(screen.getByText('You must be clocked in to use Item Info')).toBeOnTheScreen();
-  expect(screen.queryByText('Item information')).toBeNull();
+  expect(screen.queryByText('Scan Item')).toBeNull();
 
   await press('Me@Korvani home');
   expect(currentRoute()).toBe('homeNav.home');
