@@ -17,7 +17,7 @@ const newDye = item('079990190121');
 const longNamedKit = item('079990070126');
 
 async function openItemInfo(app: App, gateway: Gateway, person = people.hourly) {
-  gateway.time.punchAtStoreClock(person, 'clockIn');
+  if (person.payType === 'H') gateway.time.punchAtStoreClock(person, 'clockIn');
   await app.open();
   await app.signIn(person);
   await app.chooseInMenu(/^(Item information|Información de artículos)$/);
@@ -35,7 +35,9 @@ async function openSection(app: App, title: string) {
 }
 
 const scrollTo = (app: App, top: number) =>
-  app.element('item-scroll-view').evaluate((view, top) => view.scrollTo({ top }), top);
+  app
+    .element('item-scroll-view')
+    .evaluate((view, top) => Object.assign(view, { scrollTop: top }).scrollTop, top);
 
 test.describe('on the store network', () => {
   test.beforeEach(({ gateway }) => {
@@ -260,7 +262,9 @@ test('outside the store network the camera scans the item and the aisle label', 
   await app.element('itemInfoLandingPageScanChip').click();
   await expect(app.element('item-name')).toHaveText(granola.name, { timeout: 30_000 });
   expect(
-    gateway.requests('/itemInfo/').filter(({ internal, headers }) => internal || headers.isbyod !== 'true'),
+    gateway
+      .requests('/v1/itemInfo/')
+      .filter(({ internal, headers }) => internal || headers.isbyod !== 'true'),
   ).toEqual([]);
 });
 

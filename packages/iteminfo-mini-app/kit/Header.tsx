@@ -93,7 +93,7 @@ export function Header({ title, testID = 'header', connectivity = true, ...props
         </Text>
         {props.enableSearch && (
           <GlyphButton
-            glyph="ask-dunmere"
+            glyph="search"
             label="MainHeader SearchButton"
             testID="header-search-icon"
             onPress={() => props.onSearch?.(true)}

@@ -1,5 +1,6 @@
 import { Components as Assistant } from '@velmora/ask-dunmere-mini-app';
 import { ExclamationCircleIcon } from '@velmora/xnr-shared-components/icons';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TEXTS } from '../../constants/texts';
 import { AnimatedLoaderFill, Colors, regular } from '../../kit';
@@ -14,8 +15,9 @@ interface InStoreMapWrapperProps {
 }
 
 function StoreMap({ locations, isLoading, hasError, siteId }: InStoreMapWrapperProps) {
+  const [hasMapFailed, setHasMapFailed] = useState(false);
   if (isLoading) return <AnimatedLoaderFill />;
-  if (hasError || locations.length === 0) {
+  if (hasError || hasMapFailed || locations.length === 0) {
     return (
       <View style={styles.error}>
         <ExclamationCircleIcon size={32} />
@@ -23,7 +25,16 @@ function StoreMap({ locations, isLoading, hasError, siteId }: InStoreMapWrapperP
       </View>
     );
   }
-  return <Assistant.MapWebView storeNbr={siteId} locations={locations} zoomLevel={0} style={styles.map} />;
+  return (
+    <Assistant.MapWebView
+      storeNbr={siteId}
+      locations={locations}
+      zoomLevel={0}
+      onLoadingChange={() => {}}
+      onFailedToLoad={() => setHasMapFailed(true)}
+      style={styles.map}
+    />
+  );
 }
 
 export const InStoreMapWrapper = (props: InStoreMapWrapperProps) => (
