@@ -56,7 +56,7 @@ export function ProblemMessage({
 
 const styles = StyleSheet.create({
   // In the upper part: screens lay their panels over the lower one.
-  message: { height: '66%', minHeight: 200, justifyContent: 'center', padding: 24, gap: 20 },
+  message: { minHeight: '66%', justifyContent: 'center', padding: 24, gap: 20 },
   title: { color: 'white', fontFamily: 'Tarnel-Bold', fontSize: 20, textAlign: 'center', marginBottom: 8 },
   advice: { color: 'white', fontFamily: 'Tarnel-Regular', fontSize: 16, lineHeight: 22, textAlign: 'center' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },

@@ -77,7 +77,7 @@ function CountForm({
         featureLocations={item.featureLocations}
       />
       <CountEditor
-        salesFloorQuantity={Number(item.salesFloorQuantity) || 0}
+        salesFloorQuantity={item.salesFloorQuantity ?? 0}
         unit={item.baseRetailUomCode}
         isSubmitting={submission.countSubmitting}
         onSubmitCount={onSubmit}

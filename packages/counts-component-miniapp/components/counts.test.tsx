@@ -116,7 +116,7 @@ test.each([
   ['/backroom-status', { actionRequired: 'NO_BACKROOM_COUNT' }],
   ['/execution-status', { status: 'NO_PENDING_COUNT_UPDATE' }],
 ])('nonsense from %s can be tried again', async (address, goodAnswer) => {
-  fakeServer.answer(address, { status: 'fine' });
+  fakeServer.answer(address, { status: 'fine', baseRetailUomCode: 'EA', onHand: 'many' });
   await startCount();
   await screen.findByText('(GTIN#004011, Store#100)');
 

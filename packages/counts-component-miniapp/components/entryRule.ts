@@ -22,8 +22,8 @@ const toHundredths = (quantity: number) => Number(quantity.toFixed(2));
 
 /** The associate counts the sales floor only; on hand is that plus what the backroom holds. */
 export function quantitiesFor(item: CountsItem, salesFloorCount: number): CountQuantities {
-  const originalOnHand = Number(item.onHand ?? 0);
-  const newOnHand = toHundredths(salesFloorCount + Number(item.backroomQuantity ?? 0));
+  const originalOnHand = item.onHand ?? 0;
+  const newOnHand = toHundredths(salesFloorCount + (item.backroomQuantity ?? 0));
   return {
     newOnHand,
     originalOnHand,

@@ -48,3 +48,17 @@ export interface CountQuantities {
   readonly onHandAdjustment: number;
   readonly financialQuantity: number;
 }
+
+const isQuantity = (value: unknown) => value == null || typeof value === 'number';
+const isText = (value: unknown) => value == null || typeof value === 'string';
+const isListOf = <Entry>(list: readonly Entry[] | null | undefined, isEntry: (entry: Entry) => boolean) =>
+  list == null || (Array.isArray(list) && list.every(isEntry));
+
+const isGroup = (group: LocationGroup) =>
+  Boolean(group) && isText(group.zoneAisleSection) && isListOf(group.modularLocations, isText);
+
+/** Whether an item's record can be shown, and a count be worked out from it. */
+export const isReadable = (item: CountsItem) =>
+  isText(item.description) &&
+  [item.onHand, item.backroomQuantity, item.salesFloorQuantity].every(isQuantity) &&
+  [item.salesFloorLocations, item.featureLocations].every(groups => isListOf(groups, isGroup));

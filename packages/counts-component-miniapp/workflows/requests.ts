@@ -8,7 +8,7 @@ import {
   submitItemCount,
 } from '../services/countsApi';
 import { setDataHubHeaders } from '../services/httpClient';
-import { CountExecutionStatus } from '../services/records';
+import { CountExecutionStatus, isReadable } from '../services/records';
 import { logger } from '../services/reporting';
 import { BackroomStatusActions } from '../state/backroomStatus';
 import { CountExecutionStatusActions } from '../state/countExecutionStatus';
@@ -43,10 +43,11 @@ export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActio
   }
   logger.info('Fetch Item Info - Success', facts);
   const item = result.data;
-  if (typeof item?.baseRetailUomCode === 'string' && item.baseRetailUomCode)
-    return yield* put(ItemInfoActions.itemInfoSuccess(item));
-  logger.error('Item Info Data - Error', { ...facts, message: 'Invalid UOM', itemInfoResponse: item });
-  yield* put(ItemInfoActions.itemInfoFailure('Invalid UOM'));
+  const hasUnit = item && typeof item.baseRetailUomCode === 'string' && item.baseRetailUomCode !== '';
+  if (hasUnit && isReadable(item)) return yield* put(ItemInfoActions.itemInfoSuccess(item));
+  const message = hasUnit ? 'Unreadable item' : 'Invalid UOM';
+  logger.error('Item Info Data - Error', { ...facts, message, itemInfoResponse: item });
+  yield* put(ItemInfoActions.itemInfoFailure(message));
 }
 
 export function* onImageInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.imageInfoRequest>) {

@@ -65,6 +65,7 @@ const getFinalDisplayName = ({ mods, displayName }: SalesFloorLocation) =>
 const toSalesFloorLocation = (location: SalesFloorLocation): SalesFloorLocation => ({
   ...location,
   displayName: textOf(location.displayName),
+  location: textOf(location.location),
   mods: recordsOf(location.mods).map(mod => ({
     displayName: textOf(mod.displayName),
     position: numberOf(mod.position),

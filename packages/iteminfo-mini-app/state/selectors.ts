@@ -80,9 +80,11 @@ export function locationsFailedSelector(state: GlobalState) {
   );
 }
 
-/** The quantities come from two lookups, and a retry repeats one after the other. */
+/** The quantities and an out signal draw on three lookups, which answer in any order. */
 export const inventoryLoadingSelector = (state: GlobalState) =>
-  itemInfoAdditionalSelector(state).isLoading || itemLocationAvailabilitylsLoadingSelector(state);
+  itemInfoLoadingSelector(state) ||
+  itemInfoAdditionalSelector(state).isLoading ||
+  itemLocationAvailabilitylsLoadingSelector(state);
 
 export const salesFloorQtySelector = (state: GlobalState) =>
   round(itemInfoAdditionalSelector(state).onHandQty - itemLocationAvailabilitySelector(state).backroomQty, 2);
