@@ -14,6 +14,7 @@ import { addMetrics } from './services/metrics';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
+import { addScheduling, createShiftBook } from './services/scheduling';
 import { addShelf } from './services/shelf';
 import { addSignOn } from './services/signOn';
 import { addStoreConfig } from './services/storeConfig';
@@ -48,10 +49,16 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   addAnniversaries(desk, company);
   addMetrics(desk);
   addInbox(desk, company);
-  const time = addTime(desk, push);
+  const shifts = createShiftBook(clock);
+  const time = addTime(desk, push, shifts);
   const associateRead = addAssociateRead(desk, time.storePunchOf);
   const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');
-  const walkie = await addWalkie(desk, { company, associateRead, push, time, shiftsOn: time.shiftsOn });
+  const walkie = await addWalkie(desk, { company, associateRead, push, time, shiftsOn: shifts.shiftsOn });
+  const scheduling = addScheduling(desk, shifts, {
+    company,
+    associateRead,
+    clockInIfDue: walkie.clockInIfDue,
+  });
 
   const server = await startServer(desk, options).catch(async error => {
     await walkie.close();
@@ -68,7 +75,9 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     itemInfo,
     push,
     remoteConfig,
+    scheduling,
     shelf,
+    shifts,
     signOn,
     time,
     tokens,

@@ -1,8 +1,15 @@
-// The door for packages that need the assigned shifts and none of the schedule's screens.
-import { addReducerIfAbsent } from '@velmora/global-store';
-import { REDUX_KEY, scheduleReducer } from './state/schedule';
+// The entry point for packages that need shifts or flags, and none of the schedule's screens.
+import './state/schedule';
 
-addReducerIfAbsent(REDUX_KEY, scheduleReducer);
-
-export type { Schedule, ScheduleShift } from './state/schedule';
-export { loadAssignedShifts } from './workflows/loadAssignedShifts';
+export { encipherQin } from './library/cipher';
+export { getConfig, isReviewAccount } from './library/config';
+export { isScheduledAt, type ShiftDays, type ShiftTimes } from './library/isScheduledAt';
+export { getAssignedByPath } from './library/operations';
+export { parseShiftsFromService } from './library/parsing';
+export type { ScheduleDay, ScheduleItems, ScheduleShift } from './library/records';
+export { setRequestsRefreshNeeded, setScheduleItemsAction } from './state/actions';
+export { ConfigKey, DEFAULT_CONFIG, type FeatureFlags } from './state/flags';
+export { getKnownDays } from './state/selectors';
+export { getFeatureFlags, useFeatureFlags } from './workflows/featureFlags';
+export { loadAssignedShifts } from './workflows/loadSchedule';
+export { provideTimeOff, type TimeOffSource } from './workflows/timeOff';

@@ -15,14 +15,25 @@ export const ASSOCIATE_READ = `${SERVICES}/Associate/Read-Orchestrator/v1/graphq
 type RootFields = (request: SignedRequest) => object;
 type AssociateFields = (associate: Person, request: SignedRequest) => object;
 
+function refuse(): never {
+  throw new Refusal(403, "Only support may read another associate's record");
+}
+
+/** Of a colleague in the same store, anyone may read the shifts, and nothing else. */
+const onlyShiftsOf = (record: object) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, name === 'storeSchedule' ? value : refuse]),
+  );
+
 function findAssociate({ id, idType }: Arguments, asker: Person) {
   if (typeof id !== 'string' || (idType !== 'USERID' && idType !== 'QIN')) {
     throw new BadQuery('Field "getAssociateById" needs a text "id", and USERID or QIN as "idType"');
   }
-  const found = idType === 'QIN' ? findPersonByQin(id) : findPerson(id);
-  if (found !== asker && !asker.groups.includes(IMPERSONATOR_GROUP)) {
-    throw new Refusal(403, "Only support may read another associate's record");
-  }
+  // A user id without its store's suffix is one of the asker's own store.
+  const found =
+    idType === 'QIN'
+      ? findPersonByQin(id)
+      : (findPerson(id) ?? findPerson(id + asker.login.replace(/^[^.]*/, '')));
   return found?.userType === 'ASSOCIATE' ? found : undefined;
 }
 
@@ -41,7 +52,12 @@ export function addAssociateRead(desk: Desk, lastPunchOf: LastPunchOf) {
   queries.push(request => ({
     getAssociateById(args: Arguments) {
       const associate = findAssociate(args, request.person);
-      return associate && recordOf(associate, request);
+      const { person: asker } = request;
+      if (associate === asker || asker.groups.includes(IMPERSONATOR_GROUP))
+        return associate && recordOf(associate, request);
+      return associate?.store && associate.store === asker.store
+        ? onlyShiftsOf(recordOf(associate, request))
+        : refuse();
     },
   }));
 

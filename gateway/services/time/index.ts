@@ -1,11 +1,11 @@
 import type { Person } from '../../company';
 import type { Desk } from '../../desk';
 import type { Push } from '../push';
+import type { ShiftBook } from '../scheduling';
 import { addClockAuthentication } from './clockAuthentication';
 import { createLedger } from './ledger';
 import { addPlaces } from './places';
 import { addPunchService } from './punchService';
-import { addSchedules } from './schedules';
 import { addStoreClock } from './storeClock';
 import {
   clockStatusAfter,
@@ -18,7 +18,7 @@ import {
 import { addTransporter } from './transporter';
 
 /** Time and attendance. However a punch comes in, it goes into one ledger, from which every service answers. */
-export function addTime(desk: Desk, push: Push) {
+export function addTime(desk: Desk, push: Push, schedules: ShiftBook) {
   const ledger = createLedger(desk.clock, (person, punch) =>
     push.send(person, {
       customData: {
@@ -28,7 +28,6 @@ export function addTime(desk: Desk, push: Push) {
       },
     }),
   );
-  const schedules = addSchedules(desk);
 
   addStoreClock(desk);
   addClockAuthentication(desk, ledger);

@@ -1,9 +1,9 @@
 import { allStores, type Person } from '../../company';
 import { type Desk, Refusal, Reply, SERVICES } from '../../desk';
+import type { ShiftBook } from '../scheduling';
 import type { Ledger, Objection } from './ledger';
 import { isAt, positionIn } from './places';
 import { associateNamed, fieldsIn, storeNamed } from './requests';
-import type { Schedules } from './schedules';
 import {
   clockStatusAfter,
   codeOf,
@@ -73,7 +73,7 @@ function toShifts(punches: readonly Punch[]) {
 }
 
 /** Unlike the transporter, this service checks the place and the clock rules itself. */
-export function addPunchService(desk: Desk, ledger: Ledger, schedules: Schedules) {
+export function addPunchService(desk: Desk, ledger: Ledger, schedules: ShiftBook) {
   function dayOf(person: Person, time: number) {
     const last = ledger.lastPunchOf(person);
     return {

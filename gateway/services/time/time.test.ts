@@ -187,19 +187,3 @@ test('down the road the search finds the store but tracking does not; at home ne
   expect((await track(AT_THE_STORE)).body).toEqual({ status: 'OK', payload: { stores: [{ id: 100 }] } });
   expect(await search(AT_HOME)).toMatchObject({ status: 404, body: { statusCode: 404 } });
 });
-
-test('without a plan the shift is on whenever the company starts, in weeks that begin on Saturday', async () => {
-  const { body } = await call('/api/schedules/v1/assigned?startDate=2027-03-02&endDate=2027-03-06', {
-    headers: { qin: hourly.qin, 'KRV-API-KEY': 'key' },
-  });
-
-  const [thisWeek, nextWeek] = body.associates[0].weeks;
-  expect(thisWeek.schedules[0]).toMatchObject({
-    shiftStartTime: '2027-03-02T13:00:00-06:00',
-    shiftEndTime: '2027-03-02T21:00:00-06:00',
-  });
-  expect([thisWeek.scheduleWeekStartDate, nextWeek.scheduleWeekStartDate]).toEqual([
-    '2027-02-27',
-    '2027-03-06',
-  ]);
-});

@@ -104,5 +104,11 @@ export async function addWalkie(desk: Desk, { company, associateRead, push, time
     },
   }));
 
-  return { ...groups, presenceOf, voiceMessagesFor: voiceMessages.messagesFor, close: broker.close };
+  return {
+    ...groups,
+    clockInIfDue,
+    presenceOf,
+    voiceMessagesFor: voiceMessages.messagesFor,
+    close: broker.close,
+  };
 }

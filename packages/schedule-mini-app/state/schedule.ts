@@ -1,32 +1,48 @@
-import { type ActionOf, ActionTypes, defineAction, type SharedAction } from '@velmora/global-store';
+import { type ActionOf, addReducerIfAbsent, resetOnUserChange } from '@velmora/global-store';
+import type { DateSpan, ScheduleAssociate, ScheduleItems } from '../library/records';
+import type * as actions from './actions';
+import { DEFAULT_CONFIG, type FeatureFlags } from './flags';
+import type {
+  AvailabilityState,
+  RequestRecord,
+  ScheduleLoadError,
+  ScheduleSnapshot,
+  ScheduleStatus,
+} from './types';
 
 export const REDUX_KEY = 'schedule';
 
-export interface ScheduleShift {
-  /** The store's wall clock, in ISO 8601 with its offset. */
-  readonly startTime: string;
-  readonly endTime: string;
-}
-
-/** By the store's date, "YYYY-MM-DD". A day without shifts is missing. */
-export type ScheduleItems = Readonly<
-  Record<string, { readonly assigned?: readonly ScheduleShift[] } | undefined>
->;
-
 export interface Schedule {
-  readonly current: { readonly items: ScheduleItems | null } | null;
+  readonly status: ScheduleStatus | null;
+  readonly requestDetails: { readonly cache: DateSpan } | null;
+  /** What the screens show. Each of their loads blanks it first. */
+  readonly current: ScheduleSnapshot | null;
+  /** Every day that has been loaded, as it was last seen. */
+  readonly known: ScheduleItems | null;
+  readonly diffs: actions.ScheduleDiffs | null;
+  readonly error: ScheduleLoadError | null;
+  readonly selectedDate: string;
+  /** The calendar is to load again, whatever the cache holds. */
+  readonly refresh: boolean;
 }
 
-export interface ScheduleAssociate {
-  readonly qin: string;
-  readonly site: string;
-  readonly countryCode: string;
+interface Requests {
+  readonly current: readonly RequestRecord[];
+  readonly past: readonly RequestRecord[];
+  readonly currentLoaded: boolean;
+  readonly pastLoaded: boolean;
+  readonly currentError?: string;
+  readonly pastError?: string;
+  readonly refreshNeeded?: boolean;
 }
 
 export interface ScheduleState {
   readonly schedule: Schedule;
+  readonly requests: Requests;
   /** Whose schedule it is. */
   readonly impersonation: ScheduleAssociate;
+  readonly availability: AvailabilityState;
+  readonly config: FeatureFlags;
 }
 
 declare module '@velmora/global-store' {
@@ -35,33 +51,86 @@ declare module '@velmora/global-store' {
   }
 }
 
-const initialState: ScheduleState = {
-  schedule: { current: { items: null } },
-  impersonation: { qin: '', site: '', countryCode: '' },
+export const initialState: ScheduleState = {
+  schedule: {
+    status: null,
+    requestDetails: null,
+    current: { type: '', days: [], items: null, lastUpdateTime: '' },
+    known: null,
+    diffs: null,
+    error: null,
+    selectedDate: '',
+    refresh: false,
+  },
+  requests: { current: [], past: [], currentLoaded: false, pastLoaded: false },
+  impersonation: { qin: '', site: '', countryCode: '', langCode: '' },
+  availability: {},
+  config: DEFAULT_CONFIG,
 };
 
-export const ScheduleActions = {
-  setScheduleItemsAction: defineAction('schedule/setScheduleItems', (items: Schedule['current']) => ({
-    items,
-  })),
-  setImpersonation: defineAction('schedule/setImpersonation', (details: ScheduleAssociate) => ({ details })),
-};
+/** Nothing of one associate stays when a home-office user turns to another. */
+function turnTo(state: ScheduleState, impersonation: ScheduleAssociate): ScheduleState {
+  const { qin } = state.impersonation;
+  const kept = qin && qin !== impersonation.qin ? { ...initialState, config: state.config } : state;
+  return { ...kept, impersonation };
+}
 
-export function scheduleReducer(
-  state = initialState,
-  action: ActionOf<typeof ScheduleActions> | SharedAction,
-): ScheduleState {
+export function reducer(state = initialState, action: ActionOf<typeof actions>): ScheduleState {
+  const inSchedule = (fields: Partial<Schedule>) => ({
+    ...state,
+    schedule: { ...state.schedule, ...fields },
+  });
+  const inRequests = (fields: Partial<Requests>) => ({
+    ...state,
+    requests: { ...state.requests, ...fields },
+  });
+  const knowing = (items?: ScheduleItems | null) =>
+    items ? { ...state.schedule.known, ...items } : state.schedule.known;
+
   switch (action.type) {
-    case ScheduleActions.setScheduleItemsAction.type:
-      return { ...state, schedule: { ...state.schedule, current: action.items } };
-    case ScheduleActions.setImpersonation.type:
-      return { ...state, impersonation: action.details };
-    case ActionTypes.SIGN_IN_SUCCESS:
-    case ActionTypes.START_IMPERSONATION:
-      return action.payload?.qin === state.impersonation.qin ? state : initialState;
-    case ActionTypes.SIGN_OUT_SUCCESS:
-      return initialState;
+    case 'schedule/setScheduleDays':
+      return inSchedule({ current: { ...state.schedule.current, days: action.days }, refresh: false });
+    case 'schedule/setScheduleDiffs':
+      return inSchedule({ diffs: action.diffs });
+    case 'schedule/setScheduleReqDetails':
+      return inSchedule({ requestDetails: action.requestDetails });
+    case 'schedule/setScheduleStatus':
+      return inSchedule({ status: action.status });
+    case 'schedule/setScheduleItems':
+      return inSchedule({ current: action.items, known: knowing(action.items?.items) });
+    case 'schedule/addKnownDays':
+      return inSchedule({ known: knowing(action.items) });
+    case 'schedule/setScheduleError':
+      return inSchedule({ error: action.error });
+    case 'schedule/calendarRefresh':
+      return inSchedule({ selectedDate: action.selectedDate, refresh: true });
+
+    case 'schedule/setCurrentRequests':
+      return inRequests({ current: action.requests, currentError: undefined, currentLoaded: true });
+    case 'schedule/setCurrentRequestsError':
+      return inRequests({ current: [], currentError: action.error, currentLoaded: true });
+    case 'schedule/setPastRequests':
+      return inRequests({ past: action.requests, pastError: undefined, pastLoaded: true });
+    case 'schedule/setPastRequestsError':
+      return inRequests({ past: [], pastError: action.error, pastLoaded: true });
+    case 'schedule/setRequestsLoading':
+      return inRequests({ refreshNeeded: false, currentLoaded: false, pastLoaded: false });
+    case 'schedule/setRequestsRefresh':
+      return inRequests({ refreshNeeded: action.refreshNeeded });
+
+    case 'schedule/setImpersonation':
+      return turnTo(state, action.details);
+    case 'schedule/clearImpersonation':
+      return turnTo(state, { allowed: state.impersonation.allowed });
+    case 'schedule/setAvailability':
+      return { ...state, availability: action.availability };
+    case 'schedule/setAvailabilityError':
+      return { ...state, availability: { error: action.error } };
+    case 'schedule/setKvConfig':
+      return { ...state, config: action.config };
     default:
       return state;
   }
 }
+
+addReducerIfAbsent(REDUX_KEY, resetOnUserChange(reducer));

@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import type { ScheduleShift } from '@velmora/schedule-mini-app/data';
+import type { ShiftTimes } from '@velmora/schedule-mini-app/data';
 import type { PunchType } from '../shared/punchCodes';
 import type { Shifts } from '../shared/shifts';
 
@@ -81,7 +81,7 @@ export interface ServicePunchRequest {
   readonly punchTime: Moment;
   readonly punchType: PunchType;
   readonly reasonName?: string;
-  readonly schedules: readonly ScheduleShift[] | null;
+  readonly schedules: readonly ShiftTimes[] | null;
   readonly shifts: Shifts;
   readonly siteNumber: number;
   readonly timeZone: string;

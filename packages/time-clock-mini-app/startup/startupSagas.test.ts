@@ -54,7 +54,7 @@ const held = () => ({
   lastPunch: read(PunchSelectors.getLastPunchType),
   shifts: read(PunchSelectors.getShifts),
   linked: read(LinkedSelectors.getYmkLinkedUser),
-  schedule: read(GlobalSelectors.getSchedule)?.current?.items,
+  schedule: read(GlobalSelectors.getSchedule),
   message: read(ClockAppSelectors.getModalMessage),
 });
 
@@ -133,7 +133,7 @@ test.each([
 
     expect(held()).toMatchObject({ status: '2', lastPunch: '02', shifts: null });
     const askedAbout = fakeServer
-      .requests('/graphql')
+      .requests(/Read-Orchestrator/i)
       .map(({ body }) => /\d{9}/.exec(JSON.stringify(body))?.[0]);
     expect(askedAbout).toEqual([ana.qin, ben.qin, ben.qin]);
   },

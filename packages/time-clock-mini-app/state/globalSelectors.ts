@@ -36,7 +36,7 @@ export const GlobalSelectors = {
   getClockStatus: (state: GlobalState) => getClockStatusData(state)?.clockStatus,
   getEnvironment: (state: GlobalState) => state.envConfig?.env,
   getConsumerId: (state: GlobalState) => state.envConfig?.consumerId,
-  getSchedule: (state: GlobalState) => state.schedule?.schedule,
+  getSchedule: (state: GlobalState) => state.schedule?.schedule.known,
   getHapticsState: (state: GlobalState) => state.settings?.timeclock.hapticsOn,
   getConnectivity: (state: GlobalState) => state.settings?.cellularData.connectivity,
 };

@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import type { Schedule } from '@velmora/schedule-mini-app/data';
+import type { ShiftDays } from '@velmora/schedule-mini-app/data';
 import { getMomentObject, readTime, type TimeValue } from '../../shared/dates';
 import { PunchType } from '../../shared/punchCodes';
 import { SHIFT_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
@@ -15,17 +15,17 @@ export interface PunchAttempt {
   readonly punchTime: Moment;
   readonly serverTime: number;
   readonly timeZone: string;
-  readonly schedule: Schedule | undefined;
+  readonly schedule: ShiftDays | null | undefined;
   readonly isMinor: boolean;
 }
 
-export const getSchedule = (schedule: Schedule | undefined, date: string) =>
-  schedule?.current?.items?.[date]?.assigned;
+export const getSchedule = (schedule: ShiftDays | null | undefined, date: string) =>
+  schedule?.[date]?.assigned;
 
 /** The start of the day's first shift that is not over yet. */
 export function getScheduleShiftStartTime(
   time: Moment,
-  schedule: Schedule | undefined,
+  schedule: ShiftDays | null | undefined,
   date: string,
   zone: string,
 ) {
@@ -39,7 +39,7 @@ export function getScheduleShiftStartTime(
 
 export function handleMinorFiveMinute(
   punchTime: Moment,
-  schedule: Schedule | undefined,
+  schedule: ShiftDays | null | undefined,
   date: string,
   zone: string,
 ) {

@@ -31,7 +31,7 @@ function judge(punchType: PunchType, time: string, { last, now = time, minor }: 
     serverTime: at(now).valueOf(),
     lastPunchTime: last && at(last),
     timeZone,
-    schedule: { current: { items: assigned ? { '2027-07-06': { assigned } } : {} } },
+    schedule: assigned ? { '2027-07-06': { assigned } } : {},
     isMinor: minor !== undefined,
   });
   return auth ? 'goes' : modalMessage;

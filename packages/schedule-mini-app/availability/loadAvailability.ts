@@ -1,0 +1,24 @@
+import { forCurrentUser } from '@velmora/global-store';
+import { dayKey } from '@velmora/wfm-ui/dates';
+import { getAvailability } from '../library/operations';
+import type { ScheduleAssociate } from '../library/records';
+import type { Availability } from '../library/wireFormats';
+import { setAvailability, setAvailabilityError } from '../state/actions';
+import { getAssociate } from '../state/selectors';
+
+function sortOut(records: Availability) {
+  const today = dayKey(Date.now());
+  return {
+    current: records.find(({ endsAfter }) => !endsAfter || dayKey(endsAfter) >= today),
+    future: records.filter(({ effectiveFrom }) => dayKey(effectiveFrom) > today),
+  };
+}
+
+export const getAvailabilityAsync = (associate: ScheduleAssociate) =>
+  forCurrentUser(async (dispatch, getState) => {
+    dispatch(setAvailabilityError());
+    const outcome = await getAvailability(associate)
+      .then(records => setAvailability(sortOut(records)))
+      .catch(() => setAvailabilityError('Error loading availability'));
+    if (getAssociate(getState()).qin === associate.qin) dispatch(outcome);
+  });

@@ -1,0 +1,42 @@
+import { createSelector, type GlobalState } from '@velmora/global-store';
+import type { AgendaDay } from '@velmora/wfm-ui';
+import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
+import { getSchedule } from '../state/selectors';
+
+export const DAYS_AHEAD = 5;
+
+const getCurrent = (state: GlobalState) => getSchedule(state).current;
+const getToday = (_state: GlobalState, today?: string) => today ?? dayKey(Date.now());
+
+export const emptyRow = (day: string): AgendaDay => ({
+  type: 'content',
+  data: DateUtils.parseDate(day),
+  nextMonth: null,
+});
+
+/** Today as rows of one shift or time off each. Open shifts are only offered on a day that has neither. */
+const getScheduleItems = createSelector([getCurrent, getToday], (current, today): readonly AgendaDay[] => {
+  const day = current?.days?.length ? current.items?.[today] : undefined;
+  if (!day) return [];
+  const row = emptyRow(today);
+  const rows = [
+    ...(day.assigned ?? []).map(shift => ({ ...row, shifts: [shift] })),
+    ...(day.tors ?? []).map(tor => ({ ...row, shifts: [], tors: [tor] })),
+  ];
+  return rows.length ? rows : [row];
+});
+
+const getScheduleNextDays = createSelector([getCurrent, getToday], (current, today) => {
+  const items = current?.items;
+  if (!items) return undefined;
+  const last = dayKey(DateUtils.addDaysToDate(today, DAYS_AHEAD));
+  return (current.days ?? [])
+    .map(dayKey)
+    .filter(day => day > today && day <= last)
+    .map(day => ({
+      label: formatDate(day, 'ddd, MMM D'),
+      value: items[day]?.assigned?.[0]?.span ?? 'Not scheduled',
+    }));
+});
+
+export const ScheduleSelectors = { getScheduleItems, getScheduleNextDays };

@@ -1,0 +1,3 @@
+export { ScheduleModCard } from './ScheduleModCard';
+export { ShiftSwapWidget } from './ShiftSwapWidget';
+export { SwapResponseCard } from './SwapResponseCard';

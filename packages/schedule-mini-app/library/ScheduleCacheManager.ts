@@ -1,0 +1,99 @@
+import { moment } from '@velmora/dates';
+import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
+import { DAYS_LIMIT, readEntry, readTimestamp, timestamp, updateEntry } from './dayCache';
+import type { DateSpan, ScheduleDay, ScheduleItems, StoredSchedule } from './records';
+
+const MINUTES_A_DAY = 24 * 60;
+
+export const buildDatesForRange = (start: string, end: string) => DateUtils.fromTo(start, end).map(dayKey);
+
+const pruneDays = (dates: readonly string[], items: ScheduleItems): ScheduleItems =>
+  Object.fromEntries(dates.map(date => [date, items[date] ?? { weeklyHours: '0' }]));
+
+export function scheduleDataForDayIsFresh(
+  date: string,
+  day: ScheduleDay | undefined,
+  now = moment(),
+  limit = 30,
+) {
+  const fetched = readTimestamp(day?.lastUpdateTs ?? '');
+  if (!fetched.isValid()) return false;
+  // A day that was over when it was fetched cannot change. A limit that is no number never runs out.
+  return date < dayKey(fetched) || !(now.diff(fetched, 'minutes') > limit);
+}
+
+interface Options {
+  readonly qin: string;
+  readonly rangeStart: string;
+  readonly rangeEnd: string;
+  /** Minutes for which a fetched day is not fetched again. */
+  readonly freshLimit?: number;
+  /** Days for which it may stand in for a load that failed. */
+  readonly backupLimit?: number;
+  /** Then a day that was fetched without its open shifts is stale. */
+  readonly needsOpenShifts?: boolean;
+}
+
+/** What the device holds of one associate's span of days, for the length of one load. */
+export class ScheduleCacheManager {
+  static async build(options: Options) {
+    return new ScheduleCacheManager(options, await readEntry(options.qin));
+  }
+
+  private cache: StoredSchedule;
+  private readonly neededDateSpan: DateSpan | null;
+  private readonly backupCache: StoredSchedule | null;
+  private readonly backupLimit: number;
+
+  private constructor(options: Options, entry: StoredSchedule | null) {
+    const { rangeStart, rangeEnd, freshLimit, needsOpenShifts, backupLimit = DAYS_LIMIT } = options;
+    const days = buildDatesForRange(rangeStart, rangeEnd);
+    const items = pruneDays(days, entry?.items ?? {});
+    const now = moment();
+    const firstStale = days.find(
+      date =>
+        !scheduleDataForDayIsFresh(date, items[date], now, freshLimit) ||
+        (needsOpenShifts && items[date]?.withoutOpenShifts && date >= dayKey(now)),
+    );
+
+    this.cache = { days, items, lastUpdateTime: entry?.lastUpdateTime ?? '' };
+    this.neededDateSpan = firstStale ? { start: firstStale, end: rangeEnd } : null;
+    this.backupCache = entry;
+    this.backupLimit = backupLimit;
+  }
+
+  cacheIsFresh() {
+    return this.neededDateSpan === null;
+  }
+
+  getNeededDateSpan() {
+    return this.neededDateSpan;
+  }
+
+  getCache() {
+    return this.cache;
+  }
+
+  getBackupCache() {
+    return this.backupCache;
+  }
+
+  cacheIsGoodEnoughForBackup(dayCount: number) {
+    const backup = this.backupCache;
+    if (!backup || backup.days.length < dayCount) return false;
+    const now = moment();
+    const limit = this.backupLimit * MINUTES_A_DAY;
+    return backup.days.every(date => scheduleDataForDayIsFresh(date, backup.items[date], now, limit));
+  }
+
+  updateSchedule(qin: string, fetched: ScheduleItems) {
+    const cache = { ...this.cache, items: { ...this.cache.items, ...fetched }, lastUpdateTime: timestamp() };
+    this.cache = cache;
+    // The home tab's six days must not push out the five weeks round them, which are the calendar's backup.
+    return updateEntry(qin, stored =>
+      stored && cache.days.every(date => stored.days.includes(date))
+        ? { days: stored.days, items: { ...stored.items, ...fetched }, lastUpdateTime: cache.lastUpdateTime }
+        : cache,
+    );
+  }
+}

@@ -1,0 +1,84 @@
+import { moment } from '@velmora/dates';
+import { errorMessage } from '@velmora/logger';
+import { storedJson } from '@velmora/platform/storage';
+import { logger } from './config';
+import type { ScheduleDay, StoredSchedule } from './records';
+
+export const CACHED_SCHEDULE = 'WfmMiniApp-CachedSchedule';
+export const DAYS_LIMIT = 10;
+
+const cache = storedJson<Readonly<Record<string, StoredSchedule | undefined>>>(CACHED_SCHEDULE, {});
+
+/** The form in which the cache and the slice keep the time of a fetch. */
+export const timestamp = () => moment().toString();
+export const readTimestamp = (text: string) => moment(new Date(text));
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const isListOfRecords = (list: unknown) =>
+  list === undefined || (Array.isArray(list) && list.every(isRecord));
+
+const isDay = (day: ScheduleDay | undefined) =>
+  isRecord(day) && [day?.assigned, day?.tors, day?.available?.shifts].every(isListOfRecords);
+
+function flawOf(entry: Partial<StoredSchedule> | undefined) {
+  if (!entry) return 'is undefined';
+  if (!entry.lastUpdateTime) return 'has no defined lastUpdateTime, cannot use';
+  if (!Array.isArray(entry.days)) return 'has no days array defined, cannot use';
+  if (!isRecord(entry.items) || !Object.values(entry.items).every(isDay))
+    return 'has no items array defined, cannot use';
+  return undefined;
+}
+
+export function validateSchedule(entry: StoredSchedule | undefined): entry is StoredSchedule {
+  const flaw = flawOf(entry);
+  if (flaw) logger[entry ? 'warn' : 'debug'](`Schedule read from cache ${flaw}`, {});
+  return !flaw;
+}
+
+/** The associate's entry, however old; null when there is none that can be used. */
+export async function readEntry(qin: string) {
+  try {
+    const entry = (await cache.read())[qin];
+    return validateSchedule(entry) ? entry : null;
+  } catch (error) {
+    logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
+    return null;
+  }
+}
+
+export async function readScheduleFromCache(qin: string) {
+  const entry = await readEntry(qin);
+  return entry && moment().diff(readTimestamp(entry.lastUpdateTime), 'days') <= DAYS_LIMIT ? entry : null;
+}
+
+/** `change` is given the entry as it is at the moment of writing, so that two loads never undo each other. */
+export async function updateEntry(qin: string, change: (stored?: StoredSchedule) => StoredSchedule) {
+  try {
+    await cache.update(all => ({ ...all, [qin]: change(flawOf(all[qin]) ? undefined : all[qin]) }));
+  } catch (error) {
+    logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
+    throw error;
+  }
+}
+
+function refusalOf(snapshot: Partial<StoredSchedule> | undefined) {
+  if (!snapshot) return 'is not defined';
+  if (!snapshot.lastUpdateTime) return 'has no lastUpdateTime defined';
+  if (!Array.isArray(snapshot.days)) return 'has no days array defined';
+  return snapshot.items ? undefined : 'has no items object defined';
+}
+
+export function writeScheduleToCache(qin: string, snapshot: StoredSchedule) {
+  const refusal = refusalOf(snapshot);
+  if (refusal) return Promise.reject(`Schedule requested to write to cache ${refusal} - not saving`);
+  return updateEntry(qin, () => snapshot);
+}
+
+export async function clearScheduleCache(qin: string) {
+  try {
+    await cache.update(({ [qin]: _, ...others }) => others);
+  } catch (error) {
+    logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
+    throw error;
+  }
+}

@@ -1,0 +1,22 @@
+import type { MomentInput } from '@velmora/dates';
+import { getLastModificationByQinNbr } from '../library/operations';
+import type { ScheduleAssociate } from '../library/records';
+import type { LastModificationObject } from '../library/wireFormats';
+import { capitalised } from '../swaps/names';
+
+const timeOf = ({ modifiedOn = '' }: LastModificationObject) => Date.parse(modifiedOn) || 0;
+
+/** The latest change of the day's schedule; an empty record when there was none. */
+export async function fetchLastModification(
+  request: ScheduleAssociate & { readonly date: MomentInput },
+): Promise<LastModificationObject> {
+  const records = await getLastModificationByQinNbr(request);
+  return (Array.isArray(records) && [...records].sort((one, other) => timeOf(other) - timeOf(one))[0]) || {};
+}
+
+/** "Jane Doe:" of "DOE,JANE". */
+export function formatName(name?: string) {
+  if (!name) return '';
+  const words = name.split(',', 2).map(word => capitalised(word.trim()));
+  return `${words.reverse().join(' ')}:`;
+}

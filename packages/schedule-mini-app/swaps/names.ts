@@ -1,0 +1,19 @@
+// The scheduling services write names as "FAMILY, GIVEN".
+
+export const capitalised = (word = '') => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** "Ana" of "REYES, ANA". */
+export const showFirstNameOnly = (name?: string) => name && capitalised(name.split(', ').at(-1));
+
+/** "Ana Rey" of "REYES, ANA": enough to tell two Anas apart. */
+export function flipName(name?: string) {
+  if (!name?.includes(', ')) return showFirstNameOnly(name);
+  return `${showFirstNameOnly(name)} ${capitalised(name.split(', ')[0]?.slice(0, 3))}`;
+}
+
+/** "Reyes, Ana" of "Ana Reyes". */
+export function lastNameFirst(name?: string) {
+  if (!name) return name;
+  const words = name.split(' ');
+  return `${words.at(-1)}, ${words[0]}`;
+}

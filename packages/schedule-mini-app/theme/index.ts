@@ -1,0 +1,7 @@
+// The calendar kit needs the theme and the texts, so whoever takes the one has the other.
+import '../texts';
+
+export { CalendarTheme, KorvaniColorPalette } from './CalendarTheme';
+export { Colors } from './colors';
+export { images } from './images';
+export { ApplicationStyles, Fonts, Metrics } from './metrics';

@@ -1,0 +1,114 @@
+import type { FunctionAction } from '@velmora/global-store';
+import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
+import { timestamp } from '../library/dayCache';
+import { getAvailableShifts, getVelmoraScheduleByQinNbr } from '../library/operations';
+import { calculateWeeklyHoursAndParseShifts, groupBy } from '../library/parsing';
+import type {
+  DateSpan,
+  ScheduleAssociate,
+  ScheduleDay,
+  ScheduleItems,
+  ScheduleTimeOff,
+} from '../library/records';
+import { buildDatesForRange } from '../library/ScheduleCacheManager';
+import type { ScheduleEntry, ScheduleWeek } from '../library/wireFormats';
+import { TelemetryClient } from './telemetry';
+import { getTimeOffSource, type TimeOffRequest } from './timeOff';
+
+const WITHDRAWN = ['CANCELLED', 'CANCELLED_AFTER_APPROVED', 'NOT_WORKED'];
+
+const toTimeOff = (request: TimeOffRequest) =>
+  ({
+    itemType: 'TOR',
+    id: request.id,
+    type: request.tofftypDesc ?? '',
+    duration: ((request.timeoffMinQty ?? 0) / 60).toFixed(2),
+    status: request.timeoffStatusDesc ?? undefined,
+    reason: request.timeoffReasonDesc ?? undefined,
+    submittedDate: formatDate(request.createTime, '[FFF]'),
+    actioned: formatDate(request.lastUpdateTime, '[FFF]'),
+    span: DateUtils.buildSpanString(request.timeoffStartDate, request.timeoffEndDate),
+    startDate: dayKey(request.timeoffStartDate),
+  }) satisfies ScheduleTimeOff;
+
+interface Answers {
+  readonly weeks: readonly ScheduleWeek[];
+  readonly timeOff: readonly TimeOffRequest[];
+  /** Missing when they were not asked for, or did not come. */
+  readonly openShifts?: readonly ScheduleEntry[];
+}
+
+function buildDays({ start, end }: DateSpan, { weeks, timeOff, openShifts }: Answers): ScheduleItems {
+  const blank = {
+    weeklyHours: '0',
+    lastUpdateTs: timestamp(),
+    ...(!openShifts && { withoutOpenShifts: true }),
+  };
+  const days: Record<string, ScheduleDay> = Object.fromEntries(
+    buildDatesForRange(start, end).map(date => [date, blank]),
+  );
+  function set(date: string, fields: ScheduleDay) {
+    if (days[date]) days[date] = { ...days[date], ...fields };
+  }
+
+  for (const { scheduleWeekStartDate, schedules } of weeks) {
+    const { hoursForWeek, shifts } = calculateWeeklyHoursAndParseShifts(schedules ?? []);
+    for (let day = 0; day < 7; day += 1) {
+      set(dayKey(DateUtils.addDaysToDate(scheduleWeekStartDate, day)), { weeklyHours: hoursForWeek });
+    }
+    for (const [date, assigned] of Object.entries(shifts)) set(date, { assigned });
+  }
+
+  const standing = timeOff
+    .filter(request => !WITHDRAWN.includes(request.timeoffStatusDesc ?? ''))
+    .map(toTimeOff);
+  for (const [date, tors] of Object.entries(groupBy(standing, tor => tor.startDate))) set(date, { tors });
+
+  for (const [date, shifts] of Object.entries(
+    groupBy(openShifts ?? [], shift => dayKey(shift.shiftStartTime)),
+  )) {
+    set(date, { available: { itemType: 'AVAILABLE_SHIFTS', shifts } });
+  }
+  return days;
+}
+
+async function fetchWeeks(associate: ScheduleAssociate, { start, end }: DateSpan, source: string) {
+  const span = { startDate: start, endDate: end };
+  const report = { qin: associate.qin, site: associate.site, ...span, source };
+  try {
+    const { data } = await getVelmoraScheduleByQinNbr({ ...associate, ...span });
+    if (!data || typeof data !== 'object') throw new Error('The answer holds no schedule');
+    TelemetryClient.logEvent('ScheduleCall', report);
+    return data.associates?.[0]?.weeks ?? [];
+  } catch (error) {
+    TelemetryClient.logEvent('ScheduleCallError', report);
+    throw error;
+  }
+}
+
+async function fetchOpenShifts(associate: ScheduleAssociate, endDate: string) {
+  const { data } = await getAvailableShifts({ ...associate, startDate: dayKey(Date.now()), endDate });
+  return data.availableSchedules?.filter(shift => !Number.isNaN(Date.parse(shift.shiftStartTime))) ?? [];
+}
+
+interface Wishes {
+  readonly withOpenShifts: boolean;
+  readonly source: string;
+}
+
+/** A record for each day of the span. Only the assigned shifts must come: the rest is left out when it fails. */
+export const fetchDays =
+  (
+    associate: ScheduleAssociate & { readonly qin: string },
+    span: DateSpan,
+    { withOpenShifts, source }: Wishes,
+  ): FunctionAction<Promise<ScheduleItems>> =>
+  async dispatch => {
+    const loadTimeOff = async () => [...(await dispatch(getTimeOffSource().getAllTorDetails(associate.qin)))];
+    const [weeks, timeOff, openShifts] = await Promise.all([
+      fetchWeeks(associate, span, source),
+      loadTimeOff().catch(() => []),
+      withOpenShifts ? fetchOpenShifts(associate, span.end).catch(() => undefined) : undefined,
+    ]);
+    return buildDays(span, { weeks, timeOff, openShifts });
+  };

@@ -1,0 +1,107 @@
+import type { Moment, MomentInput } from '@velmora/dates';
+import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Calendar } from '../calendar/Calendar';
+import { dayKey, startOfDay } from '../dates/days';
+import { useToday } from '../dates/useToday';
+import type { TextComponent } from '../themes';
+import { useTranslationsAndDate } from '../translations';
+import { buildAgendaDays, generateMarkings, reloadMarkings, type ScheduleItems } from './agendaDays';
+import { type AgendaOptions, ScheduleAgenda } from './ScheduleAgenda';
+import { ScheduleWeekHeader } from './ScheduleWeekHeader';
+
+export interface ScheduleProps extends AgendaOptions {
+  readonly days?: readonly Moment[];
+  /** By "YYYY-MM-DD". Until they come, the loading indicator shows. */
+  readonly items?: ScheduleItems | null;
+  readonly noWeekHeader?: boolean;
+  readonly textComponent?: TextComponent;
+  readonly expandCalendarComponent?: ReactNode;
+  readonly shrinkCalendarComponent?: ReactNode;
+  readonly nudge?: boolean;
+  /** The day at which new days or items open; today without it. */
+  readonly jumpToDate?: MomentInput;
+  readonly highlightSelectedDate?: boolean;
+  /** With it, new days or items that find today selected already call `close`. */
+  readonly jumpToCurrentDay?: boolean;
+  readonly close?: () => void;
+  readonly showSnackbar?: boolean;
+  readonly snackbarMessage?: string;
+}
+
+const SNACKBAR_MS = 3000;
+
+function TimedSnackbar({ children }: { readonly children?: string }) {
+  const [shown, setShown] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(false), SNACKBAR_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return shown ? <Snackbar style={styles.snackbar}>{children}</Snackbar> : null;
+}
+
+/** The week's caption and hours, the calendar and the agenda, which all follow one selected day. */
+export function Schedule(props: ScheduleProps) {
+  const { days: givenDays, items, theme, error, textComponent } = props;
+  const { calendarLocale } = useTranslationsAndDate();
+  const today = useToday();
+  const firstDay = props.jumpToDate ? dayKey(props.jumpToDate) : today;
+  const [selected, setSelected] = useState(firstDay);
+  const [target, setTarget] = useState({ day: firstDay });
+
+  function selectDate(day: string) {
+    setSelected(day);
+    setTarget({ day });
+  }
+
+  const reopen = useEffectEvent((day: string) => {
+    if (props.jumpToCurrentDay && selected === today) props.close?.();
+    selectDate(day);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new days or items open at the first day again
+  useEffect(() => reopen(firstDay), [firstDay, items, givenDays]);
+
+  // Scrolling renders this again for each day that passes; the rows must keep their identity meanwhile.
+  const days = useMemo(() => (givenDays ?? []).map(day => startOfDay(day)), [givenDays]);
+  const highlighted = props.highlightSelectedDate ? firstDay : undefined;
+  const content = useMemo(
+    () => (items ? buildAgendaDays(days, items, calendarLocale, highlighted) : []),
+    [days, items, calendarLocale, highlighted],
+  );
+  const markings = useMemo(() => reloadMarkings(content), [content]);
+  const contentProcessed = content.length > 0;
+
+  return (
+    <View style={[styles.view, { backgroundColor: theme.backgroundColor }]}>
+      {!props.noWeekHeader && (
+        <ScheduleWeekHeader
+          selectedDate={selected}
+          hours={items?.[selected]?.weeklyHours || '0'}
+          loaded={contentProcessed}
+          theme={theme.calendar?.weekHeader}
+          textComponent={textComponent}
+        />
+      )}
+      <Calendar
+        days={days}
+        markings={generateMarkings(markings, selected)}
+        selectedDay={startOfDay(selected)}
+        contentProcessed={contentProcessed}
+        error={!!error && !error.cacheUsed}
+        onDateSelected={day => selectDate(dayKey(day))}
+        theme={theme.calendar}
+        nudge={props.nudge}
+        expandCalendarComponent={props.expandCalendarComponent}
+        shrinkCalendarComponent={props.shrinkCalendarComponent}
+      />
+      <ScheduleAgenda {...props} content={content} target={target} onScroll={setSelected} />
+      {props.showSnackbar && <TimedSnackbar key={firstDay}>{props.snackbarMessage}</TimedSnackbar>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  snackbar: { position: 'absolute', right: 16, bottom: 16, left: 16, zIndex: 10 },
+});

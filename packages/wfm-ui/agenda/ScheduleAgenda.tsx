@@ -1,0 +1,129 @@
+import type { MomentInput } from '@velmora/dates';
+import { Caption, Headline } from '@velmora/xnr-shared-components/typography';
+import { memo, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatFriendlyLastUpdateTime } from '../dates/captions';
+import { dayKey } from '../dates/days';
+import { useToday } from '../dates/useToday';
+import { Colors, roles } from '../palette';
+import type { AgendaDay, ScheduleError, ScheduleItem } from '../records';
+import { Day } from '../rows/Day';
+import type { ScheduleTheme } from '../themes';
+import { useTranslationsAndDate } from '../translations';
+import { rowsOfDay } from './agendaDays';
+import { ScheduleErrorView } from './ScheduleErrorView';
+import { useRowScroll } from './useRowScroll';
+
+interface DayBlockProps {
+  readonly theme: ScheduleTheme;
+  readonly hideMeal?: boolean;
+  readonly onItemPress?: (item: ScheduleItem) => void;
+  readonly onActionPress?: (day: AgendaDay) => void;
+}
+
+export interface AgendaOptions extends DayBlockProps {
+  readonly error?: ScheduleError | null;
+  readonly lastUpdateTime?: MomentInput;
+  readonly loadingIndicator?: () => ReactNode;
+  /** Offered when the error says that it is worth it. */
+  readonly retry?: () => void;
+  readonly emptyIcon?: ReactNode;
+}
+
+interface Props extends AgendaOptions {
+  readonly content: readonly AgendaDay[];
+  /** The list scrolls to the day each time that this is a new record. */
+  readonly target: { readonly day: string };
+  readonly onScroll: (topDay: string) => void;
+}
+
+const DayBlock = memo(function DayBlock({
+  day,
+  theme,
+  ...handlers
+}: DayBlockProps & { readonly day: AgendaDay }) {
+  return (
+    <View
+      testID={`agendaDay-${dayKey(day.data)}`}
+      style={[styles.block, theme.day.container, day.highlight && styles.highlight]}
+    >
+      {rowsOfDay(day).map(({ item, hideDay }, index) => (
+        <Day key={index} item={item} hideDay={hideDay} theme2={theme.day} {...handlers} />
+      ))}
+    </View>
+  );
+});
+
+function LastUpdate({ lastUpdateTime, error }: Pick<Props, 'lastUpdateTime' | 'error'>) {
+  const { t } = useTranslationsAndDate();
+  if (!lastUpdateTime) return null;
+  return (
+    <>
+      {error?.cacheUsed ? <ScheduleErrorView error={error.error} /> : <View style={styles.gap} />}
+      <Caption style={styles.lastUpdate}>
+        {`${t('wfmUi.agenda.last_updated')} ${formatFriendlyLastUpdateTime(lastUpdateTime, t)}`}
+      </Caption>
+    </>
+  );
+}
+
+function AgendaList({ content, target, onScroll, theme, ...props }: Props) {
+  const today = useToday();
+  const keys = content.map(day => dayKey(day.data));
+  const { scrollProps, onRowLayout, scrollToRow, footerHeight } = useRowScroll(content.length, index =>
+    onScroll(keys[index] ?? today),
+  );
+
+  const scrollToDate = useEffectEvent((day: string) => scrollToRow(keys.indexOf(day)));
+  useEffect(() => scrollToDate(target.day), [target]);
+
+  return (
+    <ScrollView testID="agenda" {...scrollProps}>
+      {content.map((day, index) => (
+        <View key={keys[index]} style={styles.row} onLayout={event => onRowLayout(index, event)}>
+          {day.nextMonth ? (
+            <Headline style={[styles.month, theme.newMonthText]}>{day.nextMonth}</Headline>
+          ) : null}
+          {keys[index] === today && <LastUpdate lastUpdateTime={props.lastUpdateTime} error={props.error} />}
+          <DayBlock
+            day={day}
+            theme={theme}
+            hideMeal={props.hideMeal}
+            onItemPress={props.onItemPress}
+            onActionPress={props.onActionPress}
+          />
+        </View>
+      ))}
+      <View style={{ height: footerHeight }} />
+    </ScrollView>
+  );
+}
+
+export function ScheduleAgenda(props: Props) {
+  const { error, content, emptyIcon, retry, loadingIndicator } = props;
+  if (error && !error.cacheUsed) {
+    return (
+      <ScheduleErrorView
+        errorType={error.type}
+        error={error.error}
+        emptyIcon={emptyIcon}
+        retry={error.retry ? retry : undefined}
+      />
+    );
+  }
+  return content.length ? (
+    <AgendaList {...props} />
+  ) : (
+    <View style={styles.loading}>{loadingIndicator?.()}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { paddingTop: 12 },
+  block: { marginHorizontal: 16, overflow: 'hidden' },
+  highlight: { borderWidth: 1, borderColor: roles.highlight },
+  month: { marginHorizontal: 16, marginTop: 8, marginBottom: 12 },
+  gap: { height: 8 },
+  lastUpdate: { marginBottom: 12, textAlign: 'center', color: Colors.Gray100 },
+});
