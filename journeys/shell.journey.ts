@@ -58,7 +58,7 @@ const titlesByRoute = {
   torSubmission: 'Time off',
   torReview: 'Time off',
   torInbox: 'Time off',
-  scheduleScreen: 'Schedule',
+  scheduleScreen: 'Full Schedule',
   Feedback: 'Feedback',
   Settings: 'Settings',
   HealthSurveyNav: 'Health assessment',

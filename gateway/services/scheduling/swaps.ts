@@ -69,7 +69,8 @@ export function addSwaps(route: Route, clock: Clock, book: ShiftBook, company: C
     book.assign(swapper.person, swappee.shift);
     book.assign(swappee.person, swapper.shift);
     settle(swap, 'y');
-    for (const other of waiting()) if (!canSwap(other.swapper, other.swappee)) settle(other, 'c');
+    const isGone = ({ shift }: Side) => shift.id === swapper.shift.id || shift.id === swappee.shift.id;
+    for (const other of waiting()) if (isGone(other.swapper) || isGone(other.swappee)) settle(other, 'c');
   }
 
   route('GET', '/schedules/v1/shiftSwap/:id/available', (person, { params }) => {
