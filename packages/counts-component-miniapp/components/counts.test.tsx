@@ -36,7 +36,7 @@ function Host() {
 
 async function startCount(situation?: Situation) {
   await renderMiniApp(Host, situation);
-  fireEvent.press(screen.getByText('Count'));
+  fireEvent.press(screen.getByText(/^Count$/i));
 }
 
 async function submit(field: string, text: string) {
@@ -133,7 +133,7 @@ test('another item ends the flow, and a late answer does not bring it back', asy
   fakeServer.answer('/execution-status', () => late);
   await startCount();
   await waitFor(() => expect(fakeServer.requests('/execution-status')).toHaveLength(1));
-  fireEvent.press(screen.getByText('Next item'));
+  fireEvent.press(screen.getByText(/^Next item$/i));
   await act(async () => answer({ status: 'NO_PENDING_COUNT_UPDATE' }));
 
   expect(screen.queryByText('Edit On Hand')).toBeNull();

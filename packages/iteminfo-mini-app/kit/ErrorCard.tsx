@@ -40,5 +40,5 @@ export function ErrorCard({
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 16 },
-  message: { ...regular(16, 24, Colors.errorBodyGrey), textAlign: 'center' },
+  message: { ...regular(16, 24, Colors.darkText), textAlign: 'center' },
 });

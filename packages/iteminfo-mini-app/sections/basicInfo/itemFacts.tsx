@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   value: { ...regular(14, 20), flexShrink: 1 },
   lastFour: bold(14, 20),
   row: { flexDirection: 'row', marginTop: 4 },
-  rowLabel: { width: '34%', maxWidth: 65 },
+  rowLabel: { flexShrink: 0, width: '34%', maxWidth: 65 },
   columns: { flexDirection: 'row', marginTop: 12 },
   column: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 8 },
   centred: { textAlign: 'center' },

@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: Colors.alertFlagBackground,
   },
-  pendingChip: { color: Colors.greyText, backgroundColor: Colors.greyBg },
+  pendingChip: { color: Colors.darkText, backgroundColor: Colors.greyBg },
   loader: { width: '80%', height: 20, borderRadius: 10 },
 });
