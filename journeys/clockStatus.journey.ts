@@ -52,7 +52,7 @@ test('a punch at the clock on the wall closes an open tool, and the next one ope
   await app.signIn(ana);
   await expect(app.text('Clocked in')).toBeVisible();
   await app.chooseInMenu('Item information');
-  await expect(app.button(/back/i)).toBeVisible();
+  await expect(app.text('Scan Item')).toBeVisible();
   await expect(app.text('Must be clocked in')).toBeHidden();
   await expect.poll(() => gateway.push.isRegistered(ana)).toBe(true);
 

@@ -156,9 +156,9 @@ test('a day at work: in, a meal that cannot be cut short, out', async ({ app, ga
   );
 
   await app.chooseInMenu('Item information');
-  await expect(app.button(/back/i)).toBeVisible();
+  await expect(app.text('Scan Item')).toBeVisible();
   await expect(app.text('Must be clocked in')).toBeHidden();
-  await app.press(/back/i);
+  await app.page.goBack();
 
   await takeMealAndLeave(app, day);
   expect(day.sent(TRANSPORTER).flat()).toMatchObject([

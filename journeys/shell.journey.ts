@@ -249,7 +249,7 @@ test('a store tool is closed while clocked out, and opens with the punch', async
 
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
 
-  await expect(heading(app, 'Item information')).toBeVisible();
+  await expect(heading(app, 'Scan Item')).toBeVisible();
   await expect(app.text('Must be clocked in')).toBeHidden();
   await app.look('clocked in');
 });
