@@ -22,16 +22,15 @@ export function KVScannerView({
   accessibilityLabel,
 }: ScannerViewProps) {
   const [problem, setProblem] = useState<CameraProblem>();
-  const reportedAt = useRef(Number.NEGATIVE_INFINITY);
+  const reported = useRef({ value: '', at: Number.NEGATIVE_INFINITY });
 
   function onRead(format: string, value: string) {
-    const now = performance.now();
-    if (
-      !isDetectionEnabled ||
-      now - reportedAt.current < (config?.throttleIntervalInMillis ?? DEFAULT_THROTTLE_MS)
-    )
-      return;
-    reportedAt.current = now;
+    const { throttleIntervalInMillis = DEFAULT_THROTTLE_MS, throttlesRepeatsOnly } = config ?? {};
+    const isLetThrough = throttlesRepeatsOnly && value !== reported.current.value;
+    const leastGap = isLetThrough ? DEFAULT_THROTTLE_MS : throttleIntervalInMillis;
+    const at = performance.now();
+    if (!isDetectionEnabled || at - reported.current.at < leastGap) return;
+    reported.current = { value, at };
     if (feedback?.enabled) sound.vibrate([0, 60]);
     onScanReceived?.({ nativeEvent: toScan(format, value) });
   }

@@ -25,6 +25,8 @@ export interface ScannerViewProps {
     readonly guidanceViewEnabled?: boolean;
     /** The least time between two reported reads: a second, unless given. */
     readonly throttleIntervalInMillis?: number;
+    /** That time only holds back the code that was reported last; another is reported after a second. */
+    readonly throttlesRepeatsOnly?: boolean;
   };
   /** A short vibration with each reported read. */
   readonly feedback?: { readonly enabled?: boolean };

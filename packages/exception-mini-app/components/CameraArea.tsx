@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { Scan } from '@velmora/platform/barcodeScanner';
+import { KVScannerView } from '@velmora/platform/scannerView';
+import { ColorScale, Snackbar } from '@velmora/xnr-shared-components';
+import { StyleSheet, View } from 'react-native';
+import { exceptionLogger } from '../services/reporting';
+import { useTexts } from '../texts';
+
+interface Props {
+  readonly isDetectionEnabled?: boolean;
+  readonly isTorchOn: boolean;
+  readonly showCrossHair?: boolean;
+  readonly showError?: boolean;
+  readonly onRead: (scan: Scan) => void;
+}
+
+/** The camera, held only while its screen is on top. */
+export function CameraArea({ isDetectionEnabled = true, isTorchOn, showCrossHair = true, showError, onRead }: Props) {
+  const t = useTexts();
+  const isFocused = useIsFocused();
+  return (
+    <View style={styles.area}>
+      {isFocused && (
+        <KVScannerView
+          testID="scanner-view"
+          style={styles.area}
+          isDetectionEnabled={isDetectionEnabled}
+          isTorchOn={isTorchOn}
+          config={{
+            crossHairEnabled: showCrossHair,
+            guidanceViewEnabled: showCrossHair,
+            // A label that stays in view must not count again as the item, and the item must not wait for it.
+            throttleIntervalInMillis: 10_000,
+            throttlesRepeatsOnly: true,
+          }}
+          onScanReceived={({ nativeEvent }) => onRead(nativeEvent)}
+          onScanError={({ nativeEvent: { code, description } }) =>
+            exceptionLogger.debug('Barcode Scan Error Code', { message: `code: ${code}, description: ${description}` })
+          }
+        />
+      )}
+      {showError && (
+        <Snackbar style={styles.errorSnackbar} testID="snackbar">
+          {t('notFoundTryAgain')}
+        </Snackbar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: ColorScale.black },
+  errorSnackbar: { position: 'absolute', left: 16, right: 16, bottom: 96 },
+});

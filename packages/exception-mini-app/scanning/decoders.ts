@@ -1,0 +1,10 @@
+const UPC_E_NAMES = ['UPC-E', 'LABEL-TYPE-UPCE0', 'UPCE', 'UPC E'];
+
+export const isShelfLabel = (value: string) => value.startsWith('40');
+
+/** The service knows a UPC-E without its number system and its check digit. */
+export const upcDecoder = (type: string, value: string) =>
+  UPC_E_NAMES.includes(type) && value.length === 8 ? value.slice(1, 7) : value;
+
+/** The item number on a shelf label. */
+export const shelfLabelDecoder = (value: string) => (isShelfLabel(value) ? value.slice(2, -1) : value);
