@@ -9,7 +9,13 @@ import { SpinnerOverlay } from '../components/SpinnerOverlay';
 import { ScreenName, type ScreenProps } from '../constants';
 import { PrintLabelModal } from '../printing/PrintLabelModal';
 import { logEvent } from '../services/reporting';
-import { batchScanActions, resetScannedInfo, setCurrentItem, setStartTime, showPrinterModal } from '../state/actions';
+import {
+  batchScanActions,
+  resetScannedInfo,
+  setCurrentItem,
+  setStartTime,
+  showPrinterModal,
+} from '../state/actions';
 import { getItem, getVantraConfig } from '../state/selectors';
 import { isOpen } from '../state/types';
 import { useTexts } from '../texts';
@@ -115,6 +121,12 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<'Department'
 const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 16 },
   failure: { flex: 1, justifyContent: 'center', padding: 24 },
-  damaged: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 6 },
+  damaged: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 6,
+  },
   complete: { gap: 4, paddingHorizontal: 16 },
 });

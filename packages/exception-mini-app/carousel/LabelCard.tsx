@@ -36,7 +36,14 @@ interface Props {
   readonly handleDepartmentComplete: () => void;
 }
 
-export function LabelCard({ item, isCurrent, enableRework, departmentComplete, onCtaBtnClick, handleDepartmentComplete }: Props) {
+export function LabelCard({
+  item,
+  isCurrent,
+  enableRework,
+  departmentComplete,
+  onCtaBtnClick,
+  handleDepartmentComplete,
+}: Props) {
   const t = useTexts();
   const offersRework = enableRework && item.itemStatus === 'out';
   const leadsBack = departmentComplete && !offersRework;
@@ -52,7 +59,10 @@ export function LabelCard({ item, isCurrent, enableRework, departmentComplete, o
             {t('rework')}
           </SecondaryButton>
         )}
-        <PrimaryButton style={styles.button} onPress={() => (leadsBack ? handleDepartmentComplete() : onCtaBtnClick())}>
+        <PrimaryButton
+          style={styles.button}
+          onPress={() => (leadsBack ? handleDepartmentComplete() : onCtaBtnClick())}
+        >
           {leadsBack ? t('returnToDept') : t(isOpen(item) ? 'scanShelfLabel' : 'nextIssue')}
         </PrimaryButton>
       </View>
@@ -61,7 +71,16 @@ export function LabelCard({ item, isCurrent, enableRework, departmentComplete, o
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, gap: 12, marginHorizontal: 6, overflow: 'hidden', borderWidth: 1, borderRadius: 12, borderColor: ColorScale.gray[20], backgroundColor: White },
+  card: {
+    flexGrow: 1,
+    gap: 12,
+    marginHorizontal: 6,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: ColorScale.gray[20],
+    backgroundColor: White,
+  },
   aside: { pointerEvents: 'none' },
   top: { gap: 4, padding: 16, backgroundColor: ColorScale.gray[5] },
   inset: { gap: 12, paddingHorizontal: 12 },

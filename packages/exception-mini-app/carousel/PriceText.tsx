@@ -14,7 +14,13 @@ const SHARES = [
 const LEAST_SHARES = [0.6, 0.31] as const;
 
 const Piece = ({ size, children }: { readonly size: number; readonly children: string }) => (
-  <ScaledText size={size} bold color={Black} allowFontScaling={false} style={{ marginVertical: -size * 0.18 }}>
+  <ScaledText
+    size={size}
+    bold
+    color={Black}
+    allowFontScaling={false}
+    style={{ marginVertical: -size * 0.18 }}
+  >
     {children}
   </ScaledText>
 );
@@ -41,4 +47,6 @@ export function PriceText({ price }: { readonly price?: number | string }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
+});

@@ -47,7 +47,12 @@ export function ShelfLabelView({ item }: { readonly item: ExceptionItem }) {
               {lastFourOf(item.upc)}
             </ScaledText>
           </View>
-          <Image source={ExceptionImages.BarcodeImage} resizeMode="stretch" style={styles.barcode} aria-hidden />
+          <Image
+            source={ExceptionImages.BarcodeImage}
+            resizeMode="stretch"
+            style={styles.barcode}
+            aria-hidden
+          />
         </View>
       </View>
     </View>
@@ -55,7 +60,15 @@ export function ShelfLabelView({ item }: { readonly item: ExceptionItem }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { gap: 4, padding: 6, borderWidth: 1, borderStyle: 'dashed', borderRadius: 10, borderColor: ColorScale.gray[40], backgroundColor: White },
+  frame: {
+    gap: 4,
+    padding: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 10,
+    borderColor: ColorScale.gray[40],
+    backgroundColor: White,
+  },
   row: { flexDirection: 'row', gap: 4 },
   name: { flex: 1, alignSelf: 'center' },
   chip: { paddingHorizontal: 6, backgroundColor: Black },

@@ -8,9 +8,24 @@ import type { ExceptionItem } from '../state/types';
 import { useTexts } from '../texts';
 
 const RESULTS = {
-  autoCompleted: { title: 'autoCompleteZRATitle', subtitle: undefined, badge: 'autoComplete', colors: ColorScale.green },
-  out: { title: 'outStockZRATitle', subtitle: 'outStockZRASubtitle', badge: 'cantFindItem', colors: ColorScale.blue },
-  inStock: { title: 'inStockZRATitle', subtitle: 'inStockZRASubtitle', badge: 'completed', colors: ColorScale.green },
+  autoCompleted: {
+    title: 'autoCompleteZRATitle',
+    subtitle: undefined,
+    badge: 'autoComplete',
+    colors: ColorScale.green,
+  },
+  out: {
+    title: 'outStockZRATitle',
+    subtitle: 'outStockZRASubtitle',
+    badge: 'cantFindItem',
+    colors: ColorScale.blue,
+  },
+  inStock: {
+    title: 'inStockZRATitle',
+    subtitle: 'inStockZRASubtitle',
+    badge: 'completed',
+    colors: ColorScale.green,
+  },
 } as const;
 
 function resultOf({ terminationReason, itemStatus }: ExceptionItem) {

@@ -70,7 +70,13 @@ export function useDepartmentItems(department: number) {
     itemInfoFetched.current.add(group);
     fetchItemInformation(user, currentItem).then(
       ({ onHandQuantity, lastSaleDate, retailPrice, signingDescription, imageUrl }) =>
-        changeGroup(group, { numberOnHand: onHandQuantity, lastSaleDate, retailPrice, itemDesc: signingDescription, imageUrl }),
+        changeGroup(group, {
+          numberOnHand: onHandQuantity,
+          lastSaleDate,
+          retailPrice,
+          itemDesc: signingDescription,
+          imageUrl,
+        }),
       error => {
         itemInfoFetched.current.delete(group);
         report('error while fetching item infor from qorv', error);

@@ -15,7 +15,13 @@ interface Props {
 }
 
 /** The camera, held only while its screen is on top. */
-export function CameraArea({ isDetectionEnabled = true, isTorchOn, showCrossHair = true, showError, onRead }: Props) {
+export function CameraArea({
+  isDetectionEnabled = true,
+  isTorchOn,
+  showCrossHair = true,
+  showError,
+  onRead,
+}: Props) {
   const t = useTexts();
   const isFocused = useIsFocused();
   return (
@@ -35,7 +41,9 @@ export function CameraArea({ isDetectionEnabled = true, isTorchOn, showCrossHair
           }}
           onScanReceived={({ nativeEvent }) => onRead(nativeEvent)}
           onScanError={({ nativeEvent: { code, description } }) =>
-            exceptionLogger.debug('Barcode Scan Error Code', { message: `code: ${code}, description: ${description}` })
+            exceptionLogger.debug('Barcode Scan Error Code', {
+              message: `code: ${code}, description: ${description}`,
+            })
           }
         />
       )}

@@ -14,7 +14,12 @@ interface CloseProps {
 export function CornerCloseButton(props: CloseProps) {
   const t = useTexts();
   return (
-    <Touchable {...props} accessibilityLabel={t('labels.close')} style={styles.close} pressedStyle={styles.pressed}>
+    <Touchable
+      {...props}
+      accessibilityLabel={t('labels.close')}
+      style={styles.close}
+      pressedStyle={styles.pressed}
+    >
       <FontIcon name="close" size={24} />
     </Touchable>
   );
@@ -53,6 +58,14 @@ const styles = StyleSheet.create({
   card: { flexShrink: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: White },
   content: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
   belowClose: { paddingTop: 48 },
-  close: { position: 'absolute', top: 4, right: 4, width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.5 },
 });

@@ -16,7 +16,14 @@ interface Props {
 }
 
 /** Aisle, section and position, as "A12 0034-0005". */
-export function ModLocationText({ aisleLocation = '', mod, size = 20, color, centered = true, testID }: Props) {
+export function ModLocationText({
+  aisleLocation = '',
+  mod,
+  size = 20,
+  color,
+  centered = true,
+  testID,
+}: Props) {
   const [, section = '0000', position = '0000'] = splitLocation(mod);
   const look = { size, color };
   return (

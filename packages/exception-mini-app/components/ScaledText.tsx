@@ -9,13 +9,24 @@ interface Props extends BodyProps {
   readonly color?: string;
 }
 
-export function ScaledText({ size = 14, bold, centered, color = ColorScale.gray[160], style, ...others }: Props) {
+export function ScaledText({
+  size = 14,
+  bold,
+  centered,
+  color = ColorScale.gray[160],
+  style,
+  ...others
+}: Props) {
   const fontSize = normalizeFontSize(size);
   return (
     <Body
       {...others}
       weight={bold ? 'bold' : 'regular'}
-      style={[{ fontSize, lineHeight: Math.round(fontSize * 1.35), color }, centered && { textAlign: 'center' }, style]}
+      style={[
+        { fontSize, lineHeight: Math.round(fontSize * 1.35), color },
+        centered && { textAlign: 'center' },
+        style,
+      ]}
     />
   );
 }

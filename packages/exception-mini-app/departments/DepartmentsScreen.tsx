@@ -14,7 +14,8 @@ import { logFieldsOf, useDepartments } from './useDepartments';
 
 export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
   const t = useTexts();
-  const { status, departments, summary, favorites, showSaved, handleSetFavorites, refresh } = useDepartments();
+  const { status, departments, summary, favorites, showSaved, handleSetFavorites, refresh } =
+    useDepartments();
   if (status === 'loading') return <DepartmentsSkeleton />;
 
   // The skeleton takes the place of the control's own spinner.
@@ -22,8 +23,16 @@ export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
 
   function placeholder() {
     if (status === 'failed')
-      return <ExceptionErrorMessage testID="exception" subtitle={t('workingOnIt')} ctaTitle={t('tryAgain')} onPress={refresh} />;
-    if (summary?.isCutOff) return <CutOffSummary problems={summary.totalProblems} problemsSolved={summary.totalSolved} />;
+      return (
+        <ExceptionErrorMessage
+          testID="exception"
+          subtitle={t('workingOnIt')}
+          ctaTitle={t('tryAgain')}
+          onPress={refresh}
+        />
+      );
+    if (summary?.isCutOff)
+      return <CutOffSummary problems={summary.totalProblems} problemsSolved={summary.totalSolved} />;
     return departments.length === 0 ? <NoExceptionsView /> : undefined;
   }
 
@@ -40,12 +49,20 @@ export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
   const mine = departments.filter(isFavorite);
   const sections = [
     { key: 'mine', title: t('myDepartments'), data: mine },
-    { key: 'others', title: mine.length ? t('otherDepartments') : '', data: departments.filter(one => !isFavorite(one)) },
+    {
+      key: 'others',
+      title: mine.length ? t('otherDepartments') : '',
+      data: departments.filter(one => !isFavorite(one)),
+    },
   ].filter(({ data }) => data.length > 0);
-  const total = (count: 'numberProblems' | 'numberSolved') => departments.reduce((sum, department) => sum + (department[count] || 0), 0);
+  const total = (count: 'numberProblems' | 'numberSolved') =>
+    departments.reduce((sum, department) => sum + (department[count] || 0), 0);
 
   function open(department: Department) {
-    navigation.navigate(ScreenName.department, { id: department.departmentNumber, title: titleOf(department) });
+    navigation.navigate(ScreenName.department, {
+      id: department.departmentNumber,
+      title: titleOf(department),
+    });
     exceptionLogger.info('department_selected', logFieldsOf(department));
     logEvent('dept_selected');
   }
@@ -68,7 +85,12 @@ export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
         }
         renderSectionFooter={() => <View style={styles.spacer} />}
         renderItem={({ item }) => (
-          <DepartmentCard department={item} isFavorite={isFavorite(item)} onOpen={() => open(item)} onToggleFavorite={() => handleSetFavorites(item)} />
+          <DepartmentCard
+            department={item}
+            isFavorite={isFavorite(item)}
+            onOpen={() => open(item)}
+            onToggleFavorite={() => handleSetFavorites(item)}
+          />
         )}
       />
       {showSaved && <Snackbar style={styles.saved}>{t('vantraSaved')}</Snackbar>}

@@ -5,7 +5,13 @@ import { useTexts } from '../texts';
 
 const GREEN = ColorScale.green[100];
 
-export function StoreProgressHeader({ numberProblems, numberSolved }: { readonly numberProblems: number; readonly numberSolved: number }) {
+export function StoreProgressHeader({
+  numberProblems,
+  numberSolved,
+}: {
+  readonly numberProblems: number;
+  readonly numberSolved: number;
+}) {
   const t = useTexts();
   return (
     <View style={styles.header}>

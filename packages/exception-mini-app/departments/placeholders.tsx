@@ -37,7 +37,13 @@ export function NoExceptionsView() {
   );
 }
 
-export function CutOffSummary({ problems, problemsSolved }: { readonly problems?: number; readonly problemsSolved?: number }) {
+export function CutOffSummary({
+  problems,
+  problemsSolved,
+}: {
+  readonly problems?: number;
+  readonly problemsSolved?: number;
+}) {
   const t = useTexts();
   return (
     <View style={styles.page}>
@@ -65,5 +71,12 @@ const styles = StyleSheet.create({
   skeleton: { flex: 1, overflow: 'hidden' },
   skeletonRow: { gap: 8, paddingHorizontal: 16, paddingTop: 12 },
   page: { gap: 12 },
-  summary: { alignItems: 'center', gap: 4, marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: ColorScale.gray[10] },
+  summary: {
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: ColorScale.gray[10],
+  },
 });

@@ -3,8 +3,13 @@ import { getUser, useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type Department, fetchStoreSummary, reportAppUsage, type StoreSummary } from '../services/exceptionApi';
 import { ExceptionStorage } from '../services/ExceptionStorage';
+import {
+  type Department,
+  fetchStoreSummary,
+  reportAppUsage,
+  type StoreSummary,
+} from '../services/exceptionApi';
 import { exceptionLogger, logEvent } from '../services/reporting';
 import { departmentFetchRequired, setWarningCounter } from '../state/actions';
 import { getDepartment } from '../state/selectors';
@@ -69,12 +74,24 @@ export function useDepartments() {
 
   function handleSetFavorites(department: Department) {
     const wasFavorite = favorites.includes(department.id);
-    const changed = wasFavorite ? favorites.filter(id => id !== department.id) : [...favorites, department.id];
-    exceptionLogger.info(wasFavorite ? 'department unfavorite' : 'department favorite', logFieldsOf(department));
+    const changed = wasFavorite
+      ? favorites.filter(id => id !== department.id)
+      : [...favorites, department.id];
+    exceptionLogger.info(
+      wasFavorite ? 'department unfavorite' : 'department favorite',
+      logFieldsOf(department),
+    );
     logEvent(wasFavorite ? 'favorite_dept_unselected' : 'favorite_dept_selected');
     setFavorites(changed);
     void ExceptionStorage.set(favoritesKey, changed);
   }
 
-  return { ...reply, status, favorites, showSaved, handleSetFavorites, refresh: () => void fetchDepartments() };
+  return {
+    ...reply,
+    status,
+    favorites,
+    showSaved,
+    handleSetFavorites,
+    refresh: () => void fetchDepartments(),
+  };
 }

@@ -9,4 +9,15 @@ import ScanShelf from './scanShelf.png';
 import VantraImage from './vantraImage.png';
 import ZraInfo from './zraInfo.png';
 
-export const ExceptionImages = { BarcodeImage, CutOffImage, DefaultImage, FindOut, NoException, NoItem, ScanItem, ScanShelf, VantraImage, ZraInfo };
+export const ExceptionImages = {
+  BarcodeImage,
+  CutOffImage,
+  DefaultImage,
+  FindOut,
+  NoException,
+  NoItem,
+  ScanItem,
+  ScanShelf,
+  VantraImage,
+  ZraInfo,
+};

@@ -1,4 +1,12 @@
-import { addReducerIfAbsent, addSagas, getUserPresent, getUserSession, resetOnUserChange, useDispatch, useSelector } from '@velmora/global-store';
+import {
+  addReducerIfAbsent,
+  addSagas,
+  getUserPresent,
+  getUserSession,
+  resetOnUserChange,
+  useDispatch,
+  useSelector,
+} from '@velmora/global-store';
 import { useEffect } from 'react';
 import { REDUX_STORE_KEY } from '../constants';
 import { onBoardingSaga } from '../onboarding/onBoardingSaga';
@@ -29,8 +37,10 @@ export function ExceptionMiniApp() {
   }, [dispatch]);
 
   if (!isKnown) return null;
-  return (<>
-<ExceptionStackNav showWelcomeScreen={showWelcomeScreen} />
-<NetworkErrorToast />
-</>);
+  return (
+    <>
+      <ExceptionStackNav showWelcomeScreen={showWelcomeScreen} />
+      <NetworkErrorToast />
+    </>
+  );
 }

@@ -1,4 +1,8 @@
-import { type StackHeaderProps, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import {
+  type StackHeaderProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { getIsImpersonated, useSelector } from '@velmora/global-store';
 import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
@@ -25,7 +29,14 @@ function ExceptionHeader(props: StackHeaderProps) {
   const t = useTexts();
   const isImpersonated = useSelector(getIsImpersonated);
   const isConnected = useSelector(getConnectivity);
-  return <Header {...props} isImpersonated={isImpersonated} indicatorBarTitle={t('impersonation.mode')} noConnectivity={!isConnected} />;
+  return (
+    <Header
+      {...props}
+      isImpersonated={isImpersonated}
+      indicatorBarTitle={t('impersonation.mode')}
+      noConnectivity={!isConnected}
+    />
+  );
 }
 
 const screenOptions: StackNavigationOptions = {
@@ -38,7 +49,11 @@ const screenOptions: StackNavigationOptions = {
   headerBackImage: () => <FontIcon name="chevron-back" size={24} color={White} testID="chevron-back" />,
 };
 
-const overPicture: StackNavigationOptions = { title: '', headerTransparent: true, headerStyle: { backgroundColor: 'transparent' } };
+const overPicture: StackNavigationOptions = {
+  title: '',
+  headerTransparent: true,
+  headerStyle: { backgroundColor: 'transparent' },
+};
 
 export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeScreen: boolean }) {
   const t = useTexts();
@@ -59,11 +74,18 @@ export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeS
       {/* When these two routes go, the stack starts anew at the departments. */}
       {showWelcomeScreen ? (
         <>
-          <Stack.Screen name={ScreenName.welcome} component={WelcomeScreen} options={{ ...overPicture, ...closeButton }} />
+          <Stack.Screen
+            name={ScreenName.welcome}
+            component={WelcomeScreen}
+            options={{ ...overPicture, ...closeButton }}
+          />
           <Stack.Screen
             name={ScreenName.onBoarding}
             component={OnBoardingScreen}
-            options={{ ...overPicture, headerBackImage: () => <FontIcon name="chevron-back" size={24} color={Black} /> }}
+            options={{
+              ...overPicture,
+              headerBackImage: () => <FontIcon name="chevron-back" size={24} color={Black} />,
+            }}
           />
         </>
       ) : (
@@ -73,16 +95,42 @@ export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeS
           options={({ navigation }) => ({
             title: t('vantra'),
             headerLeft: () => <DrawerButton />,
-            headerRight: () => <HeaderIcon name="question-circle" label={t('training')} onPress={() => navigation.navigate(ScreenName.training)} />,
+            headerRight: () => (
+              <HeaderIcon
+                name="question-circle"
+                label={t('training')}
+                onPress={() => navigation.navigate(ScreenName.training)}
+              />
+            ),
           })}
         />
       )}
-      <Stack.Screen name={ScreenName.department} component={DepartmentScreen} options={({ route }) => ({ title: formatTitle(route.params.title) })} />
+      <Stack.Screen
+        name={ScreenName.department}
+        component={DepartmentScreen}
+        options={({ route }) => ({ title: formatTitle(route.params.title) })}
+      />
       <Stack.Screen name={ScreenName.scanner} component={ScannerScreen} options={closeButton} />
-      <Stack.Screen name={ScreenName.scannerMacAddress} component={ScannerMacAddressScreen} options={{ ...closeButton, title: t('scanMacAddress') }} />
-      <Stack.Screen name={ScreenName.noItemFound} component={NoItemFoundScreen} options={{ title: t('noItemFoundTitle') }} />
-      <Stack.Screen name={ScreenName.training} component={TrainingScreen} options={{ title: t('training') }} />
-      <Stack.Screen name={ScreenName.noItemFoundCheckList} component={NoItemFoundCheckListScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name={ScreenName.scannerMacAddress}
+        component={ScannerMacAddressScreen}
+        options={{ ...closeButton, title: t('scanMacAddress') }}
+      />
+      <Stack.Screen
+        name={ScreenName.noItemFound}
+        component={NoItemFoundScreen}
+        options={{ title: t('noItemFoundTitle') }}
+      />
+      <Stack.Screen
+        name={ScreenName.training}
+        component={TrainingScreen}
+        options={{ title: t('training') }}
+      />
+      <Stack.Screen
+        name={ScreenName.noItemFoundCheckList}
+        component={NoItemFoundCheckListScreen}
+        options={{ headerShown: false }}
+      />
     </Stack.Navigator>
   );
 }

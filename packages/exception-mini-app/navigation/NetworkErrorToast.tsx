@@ -23,7 +23,12 @@ export function NetworkErrorToast() {
 
   return (
     <ExceptionBottomDialog visible={isVisible} onClose={close} testID="error-toast">
-      <ExceptionErrorMessage testID="network-error" subtitle={t('checkNetwork')} ctaTitle={t('okay')} onPress={close} />
+      <ExceptionErrorMessage
+        testID="network-error"
+        subtitle={t('checkNetwork')}
+        ctaTitle={t('okay')}
+        onPress={close}
+      />
     </ExceptionBottomDialog>
   );
 }

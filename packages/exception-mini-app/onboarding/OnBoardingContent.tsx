@@ -14,7 +14,15 @@ interface Props {
   readonly textColor?: string;
 }
 
-export function OnBoardingContent({ title, message, buttonKey, buttonText, buttonHandler, lastButtonHandler, textColor }: Props) {
+export function OnBoardingContent({
+  title,
+  message,
+  buttonKey,
+  buttonText,
+  buttonHandler,
+  lastButtonHandler,
+  textColor,
+}: Props) {
   const t = useTexts();
   return (
     <View style={styles.column}>

@@ -14,10 +14,34 @@ import { useTexts } from '../texts';
 import { OnBoardingContent } from './OnBoardingContent';
 
 const onBoardingItems = [
-  { image: 'ScanShelf', titleKey: 'firstScanShelf', messageKey: 'scanShelfDetail', ctaKey: 'next', color: ColorScale.pink[30] },
-  { image: 'ScanItem', titleKey: 'alwaysScanUPC', messageKey: 'alwaysScanUPCDetail', ctaKey: 'next', color: ColorScale.blue[20] },
-  { image: 'NoItem', titleKey: 'noItemToScan', messageKey: 'noItemToScanDetail', ctaKey: 'next', color: ColorScale.orange[30] },
-  { image: 'ZraInfo', titleKey: 'stockInfoToZRA', messageKey: 'stockInfoToZRADetail', ctaKey: 'letsGetStarted', color: ColorScale.green[40] },
+  {
+    image: 'ScanShelf',
+    titleKey: 'firstScanShelf',
+    messageKey: 'scanShelfDetail',
+    ctaKey: 'next',
+    color: ColorScale.pink[30],
+  },
+  {
+    image: 'ScanItem',
+    titleKey: 'alwaysScanUPC',
+    messageKey: 'alwaysScanUPCDetail',
+    ctaKey: 'next',
+    color: ColorScale.blue[20],
+  },
+  {
+    image: 'NoItem',
+    titleKey: 'noItemToScan',
+    messageKey: 'noItemToScanDetail',
+    ctaKey: 'next',
+    color: ColorScale.orange[30],
+  },
+  {
+    image: 'ZraInfo',
+    titleKey: 'stockInfoToZRA',
+    messageKey: 'stockInfoToZRADetail',
+    ctaKey: 'letsGetStarted',
+    color: ColorScale.green[40],
+  },
 ] as const;
 
 export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
@@ -59,7 +83,12 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
           </View>
         )}
       />
-      <PaginationDots dotsLength={onBoardingItems.length} activeDot={index} color={Black} style={styles.dots} />
+      <PaginationDots
+        dotsLength={onBoardingItems.length}
+        activeDot={index}
+        color={Black}
+        style={styles.dots}
+      />
       <OnBoardingContent
         title={t(titleKey)}
         message={t(messageKey)}

@@ -32,7 +32,13 @@ export function TrainingScreen() {
 
 const styles = StyleSheet.create({
   card: { ...shadowSmall, margin: 16, borderRadius: 8, backgroundColor: White },
-  video: { height: normalizeHeight(220), overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: '#eee' },
+  video: {
+    height: normalizeHeight(220),
+    overflow: 'hidden',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: '#eee',
+  },
   offline: { justifyContent: 'center', padding: 24, backgroundColor: Black },
   title: { padding: 16 },
 });

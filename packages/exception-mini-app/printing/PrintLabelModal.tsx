@@ -60,7 +60,9 @@ export function PrintLabelModal({ currentItem, navigation }: Props) {
       countryCode={user?.countryCode ?? ''}
       siteId={user?.siteId ?? ''}
       printMacAddress={printMacAddress || null}
-      printBaseUrl={isInternal ? ExceptionEnvConfig.internal_printBaseUrl : ExceptionEnvConfig.external_printBaseUrl}
+      printBaseUrl={
+        isInternal ? ExceptionEnvConfig.internal_printBaseUrl : ExceptionEnvConfig.external_printBaseUrl
+      }
       showPrintModal={isFocused && showPrintModal}
       showErrorToastModal
       onPrintClose={() => isFocused && dispatch(showPrinterModal(false))}

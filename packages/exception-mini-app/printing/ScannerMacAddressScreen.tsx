@@ -13,7 +13,9 @@ export function ScannerMacAddressScreen({ navigation }: ScreenProps<'ScannerMacA
   const [torchOn, setTorchOn] = useState(false);
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <ScannerHeaderRight torchOn={torchOn} setTorchOn={setTorchOn} /> });
+    navigation.setOptions({
+      headerRight: () => <ScannerHeaderRight torchOn={torchOn} setTorchOn={setTorchOn} />,
+    });
   }, [navigation, torchOn]);
 
   return (

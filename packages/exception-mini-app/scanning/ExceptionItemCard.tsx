@@ -20,7 +20,13 @@ const Chip = ({ testID, children }: { readonly testID: string; readonly children
   </ScaledText>
 );
 
-export function ExceptionItemCard({ item, nilPickedText }: { readonly item: ExceptionItem; readonly nilPickedText?: boolean }) {
+export function ExceptionItemCard({
+  item,
+  nilPickedText,
+}: {
+  readonly item: ExceptionItem;
+  readonly nilPickedText?: boolean;
+}) {
   const t = useTexts();
   const [isZoomed, setZoomed] = useState(false);
   const { upc, imageUrl, numberOnHand, lastSaleDate } = item;
@@ -50,7 +56,13 @@ export function ExceptionItemCard({ item, nilPickedText }: { readonly item: Exce
         {nilPickedText && <NilPickLine item={item} centered={false} testID="iteminfo-last-source" />}
       </View>
 
-      <ModalWindow visible={isZoomed} transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+      <ModalWindow
+        visible={isZoomed}
+        transparent
+        statusBarTranslucent
+        animationType="fade"
+        onRequestClose={close}
+      >
         <View style={styles.backdrop}>
           <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
           <View style={styles.zoomCard}>
@@ -71,7 +83,20 @@ const styles = StyleSheet.create({
   zoomIcon: { position: 'absolute', right: 0, bottom: 0 },
   facts: { flex: 1, gap: 6 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
-  chip: { paddingHorizontal: 6, paddingVertical: 2, overflow: 'hidden', borderRadius: 4, backgroundColor: ColorScale.gray[10] },
+  chip: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: ColorScale.gray[10],
+  },
   backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  zoomCard: { alignItems: 'center', gap: 12, padding: 16, paddingTop: 52, borderRadius: 8, backgroundColor: White },
+  zoomCard: {
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    paddingTop: 52,
+    borderRadius: 8,
+    backgroundColor: White,
+  },
 });

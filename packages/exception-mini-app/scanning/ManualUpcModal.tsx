@@ -24,7 +24,13 @@ export function ManualUpcModal({ visible, handleClose, handleProductScan }: Prop
   }
 
   return (
-    <ExceptionBottomDialog visible={visible} onClose={handleClose} onModalHide={onModalHide} closeButtonID="upc-close" testID="manual-upc">
+    <ExceptionBottomDialog
+      visible={visible}
+      onClose={handleClose}
+      onModalHide={onModalHide}
+      closeButtonID="upc-close"
+      testID="manual-upc"
+    >
       <TitleText testID="upc-title">{t('enterUPC')}</TitleText>
       <TextField
         testID="upc-input"

@@ -33,11 +33,20 @@ export function NoItemFoundCheckListScreen({ navigation }: ScreenProps<'NoItemFo
       <ScrollView contentContainerStyle={{ paddingTop: top }}>
         <Illustration image={ExceptionImages.FindOut} factor={0.95} />
         <View style={styles.panel}>
-          <FirstWarningPanel title={t('firstWarningScreen.content')} confirmButton={isCounting ? undefined : handleCantFindItem}>
+          <FirstWarningPanel
+            title={t('firstWarningScreen.content')}
+            confirmButton={isCounting ? undefined : handleCantFindItem}
+          >
             {isCounting && (
               <>
-                <LinearProgressIndicator accessibilityLabel={t('secondWarningScreen.timer')} color={PrimaryBlue} value={(remaining / warningTimer) * 100} />
-                <ScaledText centered>{`${t('secondWarningScreen.timer')} 00:${`0${remaining}`.slice(-2)}`}</ScaledText>
+                <LinearProgressIndicator
+                  accessibilityLabel={t('secondWarningScreen.timer')}
+                  color={PrimaryBlue}
+                  value={(remaining / warningTimer) * 100}
+                />
+                <ScaledText
+                  centered
+                >{`${t('secondWarningScreen.timer')} 00:${`0${remaining}`.slice(-2)}`}</ScaledText>
               </>
             )}
           </FirstWarningPanel>

@@ -29,7 +29,15 @@ export function NoItemFoundScreen({ navigation, route }: ScreenProps<'NoItemFoun
   useEffect(() => logEvent('dept_selected'), []);
 
   function scanTheItem() {
-    dispatch(batchScanActions({ step: Step.item, showItemInfo: true, secondaryLocation: true, onShelf: false, showCantFind: true }));
+    dispatch(
+      batchScanActions({
+        step: Step.item,
+        showItemInfo: true,
+        secondaryLocation: true,
+        onShelf: false,
+        showCantFind: true,
+      }),
+    );
     logEvent('scan_item_after_no_item_clicked');
     navigation.navigate(ScreenName.scanner, { startTime: sreenStartTime });
   }
@@ -42,13 +50,24 @@ export function NoItemFoundScreen({ navigation, route }: ScreenProps<'NoItemFoun
           {t('checkLocation')}
         </TitleText>
         {otherLocations.map(mod => (
-          <ModLocationText key={mod} aisleLocation={item.aisleLocation} mod={mod} size={14} centered={false} />
+          <ModLocationText
+            key={mod}
+            aisleLocation={item.aisleLocation}
+            mod={mod}
+            size={14}
+            centered={false}
+          />
         ))}
         <ScaledText bold>{t('topStock')}</ScaledText>
         <ScaledText bold>{t('wrongPos')}</ScaledText>
         <ListSeperator />
         <ScaledText>{`${t('foundTheItem')} ${t('scanAndPutBack')}`}</ScaledText>
-        <ModLocationText aisleLocation={item.aisleLocation} mod={item.modLocation} size={16} centered={false} />
+        <ModLocationText
+          aisleLocation={item.aisleLocation}
+          mod={item.modLocation}
+          size={16}
+          centered={false}
+        />
       </ScrollView>
       <View style={styles.footer}>
         <View style={styles.buttons}>

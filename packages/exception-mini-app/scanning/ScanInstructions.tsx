@@ -40,7 +40,23 @@ export function ScanInstructions({ item, isItemStep, showItemInfo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { zIndex: 1, gap: 8, marginBottom: -12, padding: 16, borderBottomLeftRadius: 12, borderBottomRightRadius: 12, backgroundColor: ColorScale.gray[10] },
+  card: {
+    zIndex: 1,
+    gap: 8,
+    marginBottom: -12,
+    padding: 16,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: ColorScale.gray[10],
+  },
   white: { backgroundColor: White },
-  assist: { position: 'absolute', bottom: -44, alignSelf: 'center', paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  assist: {
+    position: 'absolute',
+    bottom: -44,
+    alignSelf: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
 });

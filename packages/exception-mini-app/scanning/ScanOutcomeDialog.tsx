@@ -38,12 +38,20 @@ export function ScanOutcomeDialog({ dialog, item, onClose }: Props) {
 
   const closeButtonID = shown?.kind === 'wrongShelf' ? 'wrong-shelf-close' : 'close';
   return (
-    <ExceptionBottomDialog visible={Boolean(dialog)} onClose={handleClose} closeButtonID={shown?.kind === 'shelfSuccess' ? undefined : closeButtonID}>
+    <ExceptionBottomDialog
+      visible={Boolean(dialog)}
+      onClose={handleClose}
+      closeButtonID={shown?.kind === 'shelfSuccess' ? undefined : closeButtonID}
+    >
       {shown?.kind === 'shelfSuccess' && <ShelfSuccess />}
       {shown?.kind === 'wrongShelf' && <WrongShelf item={item} scanShelf={handleClose} />}
-      {shown?.kind === 'scannedItemUPCInstead' && <WrongKindOfCode wanted="shelfLabel" handleClose={handleClose} />}
+      {shown?.kind === 'scannedItemUPCInstead' && (
+        <WrongKindOfCode wanted="shelfLabel" handleClose={handleClose} />
+      )}
       {shown?.kind === 'scannedShelfInstead' && <WrongKindOfCode wanted="item" handleClose={handleClose} />}
-      {shown?.kind === 'wrongItem' && <WrongItem scanned={shown.scanned} navigateToItemInfo={() => navigateToItemInfo(shown.scanned.upc)} />}
+      {shown?.kind === 'wrongItem' && (
+        <WrongItem scanned={shown.scanned} navigateToItemInfo={() => navigateToItemInfo(shown.scanned.upc)} />
+      )}
     </ExceptionBottomDialog>
   );
 }

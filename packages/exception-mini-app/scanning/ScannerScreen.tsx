@@ -28,7 +28,9 @@ export function ScannerScreen({ navigation, route }: ScreenProps<'Scanner'>) {
   const dispatch = useDispatch();
   const item = useSelector(getItem);
   const { step, showItemInfo, showCantFind } = useSelector(getScanningInfo);
-  const isCovered = useSelector(state => getDepartment(state).networkError || getPrinter(state).showPrintModal);
+  const isCovered = useSelector(
+    state => getDepartment(state).networkError || getPrinter(state).showPrintModal,
+  );
   const error = useInvestigationError();
   const [torchOn, setTorchOn] = useState(false);
   const [enterUPC, setEnterUPC] = useState(false);
@@ -59,7 +61,9 @@ export function ScannerScreen({ navigation, route }: ScreenProps<'Scanner'>) {
     const onKeyboard = isItemStep && !showSpinner ? () => setEnterUPC(true) : undefined;
     navigation.setOptions({
       title: `Step ${step}`,
-      headerRight: () => <ScannerHeaderRight torchOn={torchOn} setTorchOn={setTorchOn} onKeyboard={onKeyboard} />,
+      headerRight: () => (
+        <ScannerHeaderRight torchOn={torchOn} setTorchOn={setTorchOn} onKeyboard={onKeyboard} />
+      ),
     });
   }, [navigation, step, isItemStep, showSpinner, torchOn]);
 
@@ -88,7 +92,11 @@ export function ScannerScreen({ navigation, route }: ScreenProps<'Scanner'>) {
       </FloatingButton>
 
       <ScanOutcomeDialog dialog={scanner.dialog} item={item} onClose={scanner.closeDialog} />
-      <ManualUpcModal visible={enterUPC} handleClose={() => setEnterUPC(false)} handleProductScan={scanner.handleProductScan} />
+      <ManualUpcModal
+        visible={enterUPC}
+        handleClose={() => setEnterUPC(false)}
+        handleProductScan={scanner.handleProductScan}
+      />
       <RushedPressWarnings rule={rule} />
       <PrintLabelModal currentItem={item} navigation={navigation} />
       <SpinnerOverlay visible={showSpinner} color={White} />

@@ -21,7 +21,13 @@ export function ShelfSuccess() {
   );
 }
 
-export function WrongShelf({ item, scanShelf }: { readonly item: ExceptionItem; readonly scanShelf: () => void }) {
+export function WrongShelf({
+  item,
+  scanShelf,
+}: {
+  readonly item: ExceptionItem;
+  readonly scanShelf: () => void;
+}) {
   const t = useTexts();
   return (
     <>
@@ -42,12 +48,20 @@ export function WrongShelf({ item, scanShelf }: { readonly item: ExceptionItem; 
   );
 }
 
-export function WrongKindOfCode({ wanted, handleClose }: { readonly wanted: 'shelfLabel' | 'item'; readonly handleClose: () => void }) {
+export function WrongKindOfCode({
+  wanted,
+  handleClose,
+}: {
+  readonly wanted: 'shelfLabel' | 'item';
+  readonly handleClose: () => void;
+}) {
   const t = useTexts();
   const wantsLabel = wanted === 'shelfLabel';
   return (
     <>
-      <TitleText testID="wrong-item-title">{t(wantsLabel ? 'scannedItemUPCInstead' : 'scannedShelfLabelInstead')}</TitleText>
+      <TitleText testID="wrong-item-title">
+        {t(wantsLabel ? 'scannedItemUPCInstead' : 'scannedShelfLabelInstead')}
+      </TitleText>
       <PrimaryButton block testID={wantsLabel ? 'scan-shelf-label' : 'scan-item-upc'} onPress={handleClose}>
         {t(wantsLabel ? 'scanShelfLabel' : 'scanItemUPC')}
       </PrimaryButton>
@@ -55,7 +69,13 @@ export function WrongKindOfCode({ wanted, handleClose }: { readonly wanted: 'she
   );
 }
 
-export function WrongItem({ scanned, navigateToItemInfo }: { readonly scanned: ScanCheckReply; readonly navigateToItemInfo: () => void }) {
+export function WrongItem({
+  scanned,
+  navigateToItemInfo,
+}: {
+  readonly scanned: ScanCheckReply;
+  readonly navigateToItemInfo: () => void;
+}) {
   const t = useTexts();
   const { aisleLocation = '00', modLocation, upc } = scanned;
   return (
@@ -64,7 +84,15 @@ export function WrongItem({ scanned, navigateToItemInfo }: { readonly scanned: S
       <MessageWarning icon={warningIcon}>
         <ScaledText color={WarningBrown} testID="return-text">
           {`${t(modLocation ? 'returnItem' : 'noLocation')} `}
-          {modLocation ? <ModLocationText aisleLocation={aisleLocation} mod={modLocation} size={14} color={WarningBrown} testID="correct-location" /> : null}
+          {modLocation ? (
+            <ModLocationText
+              aisleLocation={aisleLocation}
+              mod={modLocation}
+              size={14}
+              color={WarningBrown}
+              testID="correct-location"
+            />
+          ) : null}
         </ScaledText>
       </MessageWarning>
       {upc ? (

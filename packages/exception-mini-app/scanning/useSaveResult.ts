@@ -5,7 +5,11 @@ import { type ExceptionNavigation, ScreenName } from '../constants';
 import { batchScanActions, setNetworkErrorFlag } from '../state/actions';
 import { getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
-import { buildWorkedExceptionRecord, type WorkedExceptionRecord, workedExceptionAction } from './workedException';
+import {
+  buildWorkedExceptionRecord,
+  type WorkedExceptionRecord,
+  workedExceptionAction,
+} from './workedException';
 
 /** Saves the current item's result and returns to its card. A failure raises the tool's network toast. */
 export function useSaveResult(navigation: ExceptionNavigation) {
@@ -16,7 +20,8 @@ export function useSaveResult(navigation: ExceptionNavigation) {
     setSaving(true);
     const onWorkComplete = () => {
       setSaving(false);
-      if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(ScreenName.department, undefined, { merge: true }));
+      if (navigation.isFocused())
+        navigation.dispatch(StackActions.popTo(ScreenName.department, undefined, { merge: true }));
     };
     const onWorkError = () => {
       setSaving(false);

@@ -4,7 +4,14 @@ import type { Scan } from '@velmora/platform/barcodeScanner';
 import { useEffect, useRef, useState } from 'react';
 import { checkScan, type ScanKind } from '../services/exceptionApi';
 import { exceptionLogger, logBareEvent, logEvent } from '../services/reporting';
-import { setInvestigationError, setNetworkErrorFlag, setPlugData, setScannedGtins, setScannedItems, setStep } from '../state/actions';
+import {
+  setInvestigationError,
+  setNetworkErrorFlag,
+  setPlugData,
+  setScannedGtins,
+  setScannedItems,
+  setStep,
+} from '../state/actions';
 import { getItem, getScanningInfo } from '../state/selectors';
 import { type ScanCheckReply, Step } from '../state/types';
 import { isShelfLabel, shelfLabelDecoder, upcDecoder } from './decoders';
@@ -47,16 +54,28 @@ export function useScanner(onFound: (isPlug?: boolean) => void) {
   }, [phase, dispatch]);
 
   /** Keeps the code and asks what it is. Nothing follows from an answer for a user or an item that has gone. */
-  function check(kind: ScanKind, code: string, onReply: (reply: ScanCheckReply, matches: boolean) => void, onFailure: (message: string) => void) {
+  function check(
+    kind: ScanKind,
+    code: string,
+    onReply: (reply: ScanCheckReply, matches: boolean) => void,
+    onFailure: (message: string) => void,
+  ) {
     const user = getUser(getStore().getState());
     const item = currentItem();
     const { scannedItems = [], scannedGtins = [], startTime } = scannerState();
     const isSameUser = rememberUser();
-    const isStillWanted = () => isShown.current && isSameUser() && currentItem() === item && scannerState().startTime === startTime;
+    const isStillWanted = () =>
+      isShown.current && isSameUser() && currentItem() === item && scannerState().startTime === startTime;
 
-    dispatch(kind === 'scannedItem' ? setScannedItems([...scannedItems, code]) : setScannedGtins([...scannedGtins, code]));
+    dispatch(
+      kind === 'scannedItem'
+        ? setScannedItems([...scannedItems, code])
+        : setScannedGtins([...scannedGtins, code]),
+    );
     setPhase('checking');
-    const answer = user?.siteId ? checkScan(user, item, kind, code) : Promise.reject(new Error('The user has no store'));
+    const answer = user?.siteId
+      ? checkScan(user, item, kind, code)
+      : Promise.reject(new Error('The user has no store'));
     answer.then(
       reply => {
         setPhase('scanning');
@@ -74,7 +93,8 @@ export function useScanner(onFound: (isPlug?: boolean) => void) {
   }
 
   function handleShelfLabelScan({ type, value }: Scan) {
-    if (!isShelfLabel(value) && currentItem().departmentNumber !== DEPARTMENT_WITHOUT_LABELS) return setDialog({ kind: 'scannedItemUPCInstead' });
+    if (!isShelfLabel(value) && currentItem().departmentNumber !== DEPARTMENT_WITHOUT_LABELS)
+      return setDialog({ kind: 'scannedItemUPCInstead' });
 
     const isLabel = isShelfLabel(value) && value.length === 12;
     check(

@@ -36,10 +36,18 @@ const WarningPanel = ({ icon, warningMessage, title, buttonTitle, confirmButton,
 
 const PLACES = ['checkTopstock', 'checkPlugs', 'checkNearbyLoc'] as const;
 
-export function FirstWarningPanel({ content, children, ...panel }: Pick<PanelProps, 'title' | 'confirmButton' | 'children'> & { readonly content?: string }) {
+export function FirstWarningPanel({
+  content,
+  children,
+  ...panel
+}: Pick<PanelProps, 'title' | 'confirmButton' | 'children'> & { readonly content?: string }) {
   const t = useTexts();
   return (
-    <WarningPanel {...panel} warningMessage={t('firstWarningScreen.warningMessage')} buttonTitle={t('firstWarningScreen.confirmButton')}>
+    <WarningPanel
+      {...panel}
+      warningMessage={t('firstWarningScreen.warningMessage')}
+      buttonTitle={t('firstWarningScreen.confirmButton')}
+    >
       {content ? (
         <ScaledText centered testID="first-warning-error">
           {content}
@@ -65,7 +73,11 @@ export function RushedPressWarnings({ rule }: { readonly rule: RushedPressRule }
   return (
     <>
       <ExceptionBottomDialog visible={rule.warning === 'first'}>
-        <FirstWarningPanel title={t('firstWarningScreen.title')} content={t('firstWarningScreen.content')} confirmButton={rule.confirmOnCantFindItem} />
+        <FirstWarningPanel
+          title={t('firstWarningScreen.title')}
+          content={t('firstWarningScreen.content')}
+          confirmButton={rule.confirmOnCantFindItem}
+        />
       </ExceptionBottomDialog>
       <ExceptionBottomDialog visible={rule.warning === 'second'}>
         <WarningPanel

@@ -6,9 +6,19 @@ import { departmentFetchRequired, resetScannedInfo, setCurrentItem, setLabelPrin
 import { getItem, getPrinter, getScanningInfo } from '../state/selectors';
 
 /** What is sent of the current item. `isPlug` is as the last scan check told it. */
-export function buildWorkedExceptionRecord(state: GlobalState, itemStatus: 'in_stock' | 'out', isPlug?: boolean) {
+export function buildWorkedExceptionRecord(
+  state: GlobalState,
+  itemStatus: 'in_stock' | 'out',
+  isPlug?: boolean,
+) {
   const item = getItem(state);
-  const { startTime, secondaryLocation = false, isRework = false, scannedItems = [], scannedGtins = [] } = getScanningInfo(state);
+  const {
+    startTime,
+    secondaryLocation = false,
+    isRework = false,
+    scannedItems = [],
+    scannedGtins = [],
+  } = getScanningInfo(state);
   const isInStock = itemStatus === 'in_stock';
   const now = Date.now();
   return {
@@ -34,18 +44,24 @@ export function buildWorkedExceptionRecord(state: GlobalState, itemStatus: 'in_s
 export type WorkedExceptionRecord = ReturnType<typeof buildWorkedExceptionRecord>;
 
 /** Saves a result. An answer that comes when the person has gone on to another item leaves that one alone. */
-export const workedExceptionAction = (record: WorkedExceptionRecord, onSuccess: () => void, onFailure: () => void) =>
+export const workedExceptionAction = (
+  record: WorkedExceptionRecord,
+  onSuccess: () => void,
+  onFailure: () => void,
+) =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const { item } = record;
     const user = getUser(getState());
     if (!user) return;
     const { startTime } = getScanningInfo(getState());
-    const isSameItem = () => isSameUser() && getItem(getState()).replenishGroupNumber === item.replenishGroupNumber;
+    const isSameItem = () =>
+      isSameUser() && getItem(getState()).replenishGroupNumber === item.replenishGroupNumber;
 
     try {
       const saved = await saveWorkedException(user, item, record);
       if (saved && isSameItem()) dispatch(setCurrentItem({ item: saved }));
-      if (saved && isSameItem() && getScanningInfo(getState()).startTime === startTime) dispatch(resetScannedInfo());
+      if (saved && isSameItem() && getScanningInfo(getState()).startTime === startTime)
+        dispatch(resetScannedInfo());
       dispatch(setLabelPrinted(item, false));
       dispatch(departmentFetchRequired(true));
     } catch (error) {

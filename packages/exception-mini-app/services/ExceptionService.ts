@@ -11,7 +11,8 @@ function refreshTokenCallback(): RefreshTokenCallback {
   const isSameUser = rememberUser();
   return async request => {
     const token = await KVSingleSignOn.getFreshAccessToken();
-    if (!isSameUser()) return { ...request, cancelToken: { reason: { message: 'Another user has signed in' } } };
+    if (!isSameUser())
+      return { ...request, cancelToken: { reason: { message: 'Another user has signed in' } } };
     const headers = {
       authorization: `Bearer ${token}`,
       'kv_qos.correlation_id': 'request-id-1',
@@ -45,14 +46,22 @@ export const ExceptionService = {
     try {
       return await client.put<Data | undefined>(path, options);
     } catch (error) {
-      exceptionLogger.error('error while submitting investigation report to ZRA', { message: errorMessage(error), url: path });
+      exceptionLogger.error('error while submitting investigation report to ZRA', {
+        message: errorMessage(error),
+        url: path,
+      });
       throw error;
     }
   },
 
   callAppConvergance(records: readonly object[]) {
     client
-      .post(ExceptionEnvConfig.app_metric_url, { baseURL: ExceptionEnvConfig.external_ivx_gateway, data: records })
-      .catch(error => exceptionLogger.error('error while calling app metric convergance', { message: errorMessage(error) }));
+      .post(ExceptionEnvConfig.app_metric_url, {
+        baseURL: ExceptionEnvConfig.external_ivx_gateway,
+        data: records,
+      })
+      .catch(error =>
+        exceptionLogger.error('error while calling app metric convergance', { message: errorMessage(error) }),
+      );
   },
 };

@@ -15,7 +15,11 @@ export interface Department {
 
 export interface StoreSummary {
   readonly departments: readonly Department[];
-  readonly summary?: { readonly isCutOff?: boolean; readonly totalProblems?: number; readonly totalSolved?: number };
+  readonly summary?: {
+    readonly isCutOff?: boolean;
+    readonly totalProblems?: number;
+    readonly totalSolved?: number;
+  };
 }
 
 export interface ItemInformation {
@@ -33,7 +37,11 @@ const storeOf = (user: SSOUser) => path`/countries/${user.countryCode}/stores/${
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 const isListOfRecords = (value: unknown) => Array.isArray(value) && value.every(isRecord);
 
-async function fetchRecord<Data>(user: SSOUser, ending: string, isUsable: (data: Data) => boolean = () => true) {
+async function fetchRecord<Data>(
+  user: SSOUser,
+  ending: string,
+  isUsable: (data: Data) => boolean = () => true,
+) {
   const { data } = await ExceptionService.makeGetRequest<Data>(storeOf(user) + ending);
   if (!data || !isRecord(data) || !isUsable(data)) throw new Error('The answer is not what was asked for');
   return data;
@@ -44,7 +52,11 @@ export const fetchStoreSummary = (user: SSOUser) =>
 
 export async function fetchDepartmentItems(user: SSOUser, departmentNumber: number) {
   const ending = path`/departments/${departmentNumber}/enricheditems`;
-  return (await fetchRecord<{ items: readonly ExceptionItem[] }>(user, ending, ({ items }) => isListOfRecords(items))).items;
+  return (
+    await fetchRecord<{ items: readonly ExceptionItem[] }>(user, ending, ({ items }) =>
+      isListOfRecords(items),
+    )
+  ).items;
 }
 
 export const fetchItemInformation = (user: SSOUser, item: ExceptionItem) =>
@@ -59,7 +71,10 @@ export const checkScan = (user: SSOUser, item: ExceptionItem, kind: ScanKind, co
 /** Gives the server's copy of the item, if it sent one. */
 export async function saveWorkedException(user: SSOUser, item: ExceptionItem, record: object) {
   const url = storeOf(user) + path`/departments/${item.departmentNumber}/item`;
-  const { data } = await ExceptionService.makePutRequest<ExceptionItem>(url, user.userId, { data: record, retry: true });
+  const { data } = await ExceptionService.makePutRequest<ExceptionItem>(url, user.userId, {
+    data: record,
+    retry: true,
+  });
   return isRecord(data) ? data : undefined;
 }
 

@@ -7,7 +7,8 @@ import { getSession } from '../state/selectors';
 export const exceptionLogger = DefaultLogger.clone({}, { id: 'vantra-mini-app' });
 
 /** An event without the working session's parameters. */
-export const logBareEvent = (name: string, params?: TelemetryFields) => telemetry.logEvent(APP_NAME, name, params);
+export const logBareEvent = (name: string, params?: TelemetryFields) =>
+  telemetry.logEvent(APP_NAME, name, params);
 
 export function logEvent(name: string, params?: TelemetryFields) {
   const state = getStore().getState();

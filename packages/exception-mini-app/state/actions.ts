@@ -3,8 +3,14 @@ import type { ExceptionItem, ScanCheckReply, ScannerState } from './types';
 
 const withPayload = <Payload>(payload: Payload) => ({ payload });
 
-export const setCurrentItem = defineAction('exception/SET_CURRENT_ITEM', withPayload<{ item: ExceptionItem }>);
-export const departmentFetchRequired = defineAction('exception/DEPARTMENT_FETCH_REQUIRED', withPayload<boolean>);
+export const setCurrentItem = defineAction(
+  'exception/SET_CURRENT_ITEM',
+  withPayload<{ item: ExceptionItem }>,
+);
+export const departmentFetchRequired = defineAction(
+  'exception/DEPARTMENT_FETCH_REQUIRED',
+  withPayload<boolean>,
+);
 export const setNetworkErrorFlag = defineAction('exception/SET_NETWORK_ERROR_FLAG', withPayload<boolean>);
 export const setWarningCounter = defineAction('exception/SET_WARNING_COUNTER', withPayload<number>);
 
@@ -20,8 +26,10 @@ export const resetScannedInfo = defineAction('exception/RESET_SCANNED_INFO');
 
 export const setPrinterMacAddress = defineAction('exception/SET_PRINTER_MAC', withPayload<string | null>);
 export const showPrinterModal = defineAction('exception/SHOW_PRINTER_MODAL', withPayload<boolean>);
-export const setLabelPrinted = defineAction('exception/SET_LABEL_PRINTED', (item: ExceptionItem, isPrinted: boolean) =>
-  withPayload({ [String(item.replenishGroupNumber)]: isPrinted }),
+export const setLabelPrinted = defineAction(
+  'exception/SET_LABEL_PRINTED',
+  (item: ExceptionItem, isPrinted: boolean) =>
+    withPayload({ [String(item.replenishGroupNumber)]: isPrinted }),
 );
 
 export const checkOnboardingAck = defineAction('exception/SET_ONBOARDING_ACK');

@@ -13,7 +13,8 @@ export const enUS = {
   firstScanShelf: 'First, scan the shelf label',
   scanShelfDetail: 'Find the shelf label using the location details provided and scan it',
   alwaysScanUPC: 'Always scan the item UPC',
-  alwaysScanUPCDetail: 'Scan the UPC or PLU code of the item in that location to make sure it is the correct item',
+  alwaysScanUPCDetail:
+    'Scan the UPC or PLU code of the item in that location to make sure it is the correct item',
   noItemToScan: 'No item to scan?',
   noItemToScanDetail:
     'Check topstock, plugs and nearby positions for the item. If you’re unable to find it, mark it as “Can’t find item.” This sends an out signal to ZRA to fix overstated on hands.',
@@ -37,7 +38,8 @@ export const enUS = {
   keepGoodWork: 'Keep up the good work! ',
   noExceptionToday: 'There are no priority exceptions in your store today.',
   vantraCutOff: 'Vantra is turned off for the day',
-  vantraCutOffSentence: 'Working Vantra during first shift is the best way to stay in-stock and prevent nil picks.',
+  vantraCutOffSentence:
+    'Working Vantra during first shift is the best way to stay in-stock and prevent nil picks.',
   todaySummary: "Today's summary",
   issuesComplete: 'Issues completed',
 
@@ -94,7 +96,8 @@ export const enUS = {
   scanItem: 'Scan the item',
   reportZRA: 'Report to ZRA by tapping the “Can’t find item” button. We’ll get it in-stock ASAP.',
   firstWarningScreen: {
-    warningMessage: 'Reminder: A Vantra out of stock signal to ZRA will likely change your store on hand to zero.',
+    warningMessage:
+      'Reminder: A Vantra out of stock signal to ZRA will likely change your store on hand to zero.',
     title: 'Are you sure the item is out of stock?',
     content: 'Please check the following locations before confirming it as out of stock.',
     checkTopstock: 'Check Topstock',
