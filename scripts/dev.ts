@@ -1,8 +1,9 @@
-import { printAccounts, serve } from './lib/serve';
+import { printAccounts, printShelfPage, serve } from './lib/serve';
 import { run } from './lib/tools';
 
 const gateway = await serve();
 console.log(`\nThe gateway is running at ${gateway.url}\n`);
+printShelfPage(gateway.url);
 printAccounts();
 
 await run('expo', ['start', '--web'], {

@@ -3,10 +3,9 @@ import { feedback } from './feedback';
 import { counts, itemInfo } from './itemInfo';
 import { ptt } from './ptt';
 import { settings } from './settings';
+import { managerApprovals, vantra } from './shelfTools';
 import { home, inbox, metrics } from './tabs';
 import { timeClock, tor } from './timeClock';
-import { vantra } from './vantra';
-
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
 export const sections = {
   core,
@@ -20,5 +19,6 @@ export const sections = {
   settings,
   timeClock,
   tor,
+  'manager-approvals': managerApprovals,
   vantra,
 };

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { links } from '../links';
 import { getDeclaredLanguage } from '../pageLanguage';
 import type { CameraProblem } from './types';
@@ -41,7 +41,7 @@ export function ProblemMessage({
   const texts = TEXTS[getDeclaredLanguage().startsWith('es') ? 'es' : 'en'];
   const [title, advice] = texts[problem];
   return (
-    <View style={styles.message}>
+    <ScrollView contentContainerStyle={styles.message}>
       <View role="alert">
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.advice}>{advice}</Text>
@@ -50,14 +50,21 @@ export function ProblemMessage({
         {problem === 'refused' && <Action label={texts.settings} onPress={() => void links.openSettings()} />}
         <Action label={texts.retry} onPress={onRetry} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  // In the upper part: screens lay their panels over the lower one.
-  message: { minHeight: '66%', justifyContent: 'center', padding: 24, gap: 20 },
-  title: { color: 'white', fontFamily: 'Tarnel-Bold', fontSize: 20, textAlign: 'center', marginBottom: 8 },
+  // Screens lay their hints over the top, and their panels and buttons over the bottom.
+  message: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingTop: 64,
+    paddingBottom: 140,
+  },
+  title: { color: 'white', fontFamily: 'Tarnel-Bold', fontSize: 18, textAlign: 'center', marginBottom: 8 },
   advice: { color: 'white', fontFamily: 'Tarnel-Regular', fontSize: 16, lineHeight: 22, textAlign: 'center' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
   action: {

@@ -1,4 +1,11 @@
-import { accountsToTry, createGateway, DEVELOPMENT_PASSWORD, findStore, stores } from '@velmora/gateway';
+import {
+  accountsToTry,
+  createGateway,
+  DEVELOPMENT_PASSWORD,
+  findStore,
+  SHELF_PAGE,
+  stores,
+} from '@velmora/gateway';
 
 /** Phones and emulators look for the gateway here (platform/settings). */
 const USUAL_PORT = 4600;
@@ -24,6 +31,11 @@ export async function serve(webFolder?: string) {
   const gateway = await listen(webFolder);
   gateway.wifi.store = wifiStore;
   return gateway;
+}
+
+export function printShelfPage(gatewayUrl: string) {
+  console.log(`Barcodes to scan are at ${gatewayUrl}${SHELF_PAGE}`);
+  console.log('Photograph one with a phone, or start with HOST=0.0.0.0 and open the page there.\n');
 }
 
 export function printAccounts() {

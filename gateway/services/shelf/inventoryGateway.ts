@@ -10,6 +10,8 @@ export interface Addresses {
   readonly internal: string;
 }
 
+export const INVENTORY_ADDRESSES: Addresses = { external: IVX_GATEWAY, internal: '/inventory' };
+
 type RouteArguments = Parameters<Desk['route']>;
 
 /** Routes of a service that has one address outside the store network and another inside it. */

@@ -1,5 +1,4 @@
-import { FontIcon } from '@velmora/ui-components';
-import { Subheader2 } from '@velmora/xnr-shared-components';
+import { CheckIcon, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../constants';
 
@@ -13,11 +12,7 @@ export function CheckNumBadge({ size = 32, step = 1, completed = false }: Props)
   const color = completed ? Colors.completedStep : Colors.openStep;
   return (
     <View style={[styles.badge, { width: size, height: size, borderRadius: size / 2, borderColor: color }]}>
-      {completed ? (
-        <FontIcon name="inbox-icon-checkmark" size={size * 0.6} color={color} />
-      ) : (
-        <Subheader2>{step}</Subheader2>
-      )}
+      {completed ? <CheckIcon size={size * 0.6} color={color} /> : <Subheader2>{step}</Subheader2>}
     </View>
   );
 }

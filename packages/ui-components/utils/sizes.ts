@@ -1,13 +1,8 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 
 // Sizes drawn for a window of 375 by 667, brought to this device's.
 
-const window = Dimensions.get('window');
-
-// A desktop browser is far larger than anything that is held in a hand.
-const isWeb = Platform.OS === 'web';
-const width = isWeb ? Math.min(window.width, 430) : window.width;
-const height = isWeb ? Math.min(window.height, 932) : window.height;
+const { width, height } = Dimensions.get('window');
 
 export const scale = (size: number) => (width / 375) * size;
 export const verticalScale = (size: number) => (height / 667) * size;

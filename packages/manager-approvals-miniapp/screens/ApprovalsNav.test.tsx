@@ -1,0 +1,154 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { aUser, fakeServer } from '@velmora/platform/testing';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { ApprovalsMiniApp } from '..';
+import type { ApprovalRecord } from '../state/records';
+
+const manager = aUser({ userId: 'grace', employeeType: 'S' });
+
+const aRequest = (id: string): ApprovalRecord => ({
+  id,
+  gtin: 987,
+  country: 'US',
+  store: 100,
+  department: 5,
+  subWorkType: 'MANUAL_ORDER',
+  metadata: {
+    userInputOptions: { primaryActions: { actions: ['Approve', 'Deny'] } },
+    managerApprovalResult: 'No Action',
+  },
+});
+
+const press = async (text: string, index = 0) => {
+  const found = (await screen.findAllByText(text))[index];
+  await act(async () => found && fireEvent.press(found));
+};
+const submit = async () => {
+  await act(async () => fireEvent.press(screen.getByTestId('ma-review-approvals-btn')));
+  await press('Submit');
+};
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const batches = () => fakeServer.requests('/complete').map(({ body }) => body as { id: string }[]);
+
+/** The service answers a batch only when the test lets it. */
+let answerBatch = (_failure?: number) => act(async () => {});
+
+async function openRequests(ids: string[]) {
+  fakeServer.answer('?department=5', ids.map(aRequest));
+  const app = await renderMiniApp(ApprovalsMiniApp, { user: manager });
+  await press('Review');
+  await press('D5 Meat And Seafood');
+  return app;
+}
+
+async function approveAll(ids: string) {
+  const app = await openRequests([...ids]);
+  for (const index of [...ids].keys()) await press('Approve', index);
+  await submit();
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fakeServer.fail('/jobcode/');
+  fakeServer.answer('/summaryForTypes', [{ workType: 'MANUAL_ORDER', totalCount: 7, lateCount: 0 }]);
+  fakeServer.answer('/summaryForDepartments', {
+    totalCount: 7,
+    departmentSummaries: [
+      { department: 5, departmentName: ' meat and seafood ', totalManagerApprovalsCount: 7 },
+    ],
+  });
+  fakeServer.answer(
+    '/complete',
+    ({ body }) =>
+      new Promise(resolve => {
+        answerBatch = failure => act(async () => resolve(failure ? fakeServer.reply(failure) : body));
+      }),
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('only what is chosen goes out, three at a time and one batch after another', async () => {
+  const { currentRoute } = await openRequests([...'abcdef']);
+  for (const index of [0, 1, 1, 2, 4, 5]) await press('Approve', index);
+  await press('Deny', 2);
+  await submit();
+  expect(batches()).toHaveLength(1);
+
+  await answerBatch();
+  expect(screen.getByText('50%')).toBeVisible();
+  expect(screen.queryByText('Approval Submitted!')).toBeNull();
+  await answerBatch();
+
+  const sent = (id: string, action = 'APPROVE') => ({
+    id,
+    action,
+    gtin: 987,
+    country: 'US',
+    site: 100,
+    department: 5,
+    approvedBy: 'grace',
+  });
+  expect(batches()).toEqual([[sent('a'), sent('c', 'DENY'), sent('e')], [sent('f')]]);
+  expect(screen.getByText('Approval Submitted!')).toBeVisible();
+  expect(currentRoute()?.name).toBe('typeSummary');
+});
+
+test('a review that is opened while the last success still shows waits for its own submit', async () => {
+  const { currentRoute } = await approveAll('a');
+  await answerBatch();
+  await press('Review');
+  await press('D5 Meat And Seafood');
+  await press('Deny');
+  await act(async () => fireEvent.press(screen.getByTestId('ma-review-approvals-btn')));
+
+  expect(currentRoute()?.name).toBe('reviewApprovals');
+});
+
+test('after a later batch has failed, the manager reads the error and goes back without a word of success', async () => {
+  const { currentRoute } = await approveAll('abcdefg');
+  await answerBatch();
+  await answerBatch(500);
+  expect(screen.getByText('Error updating Manager Approvals')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+
+  await wait(3500);
+
+  expect(currentRoute()?.name).toBe('typeSummary');
+  expect(screen.queryByText('Approval Submitted!')).toBeNull();
+  expect(batches()).toHaveLength(2);
+});
+
+test('after the first batch has failed, the same choices can be sent again', async () => {
+  await approveAll('ab');
+  await answerBatch(500);
+  await wait(3500);
+  await press('Submit');
+  await answerBatch();
+
+  expect(batches()[1]).toEqual(batches()[0]);
+  expect(screen.getByText('Approval Submitted!')).toBeVisible();
+});
+
+test('a change of user ends the run, and the next person meets nothing of it', async () => {
+  await approveAll('abcd');
+  await act(async () => signInAs(null));
+  await act(async () => signInAs(aUser({ userId: 'hourly', qin: '2', employeeType: 'H' })));
+  await answerBatch();
+
+  expect(batches()).toHaveLength(1);
+  expect(screen.getByText('Your role is not authorized to use this application')).toBeVisible();
+  expect(screen.queryByText(/Processing|Error updating|Submitted/)).toBeNull();
+});
+
+test.each([
+  ['with-hyphen', 98],
+  ['without', 987],
+])('the request "%s" opens item information for %s', async (id, upc) => {
+  const { openedElsewhere } = await openRequests([id]);
+  await press('View item info');
+
+  expect(openedElsewhere).toMatchObject([
+    { name: 'itemInfo', params: { screen: 'item_info_information', params: { upc } } },
+  ]);
+});

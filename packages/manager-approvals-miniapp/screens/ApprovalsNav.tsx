@@ -1,0 +1,83 @@
+import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import { addSagas, getUserSession, useSelector } from '@velmora/global-store';
+import { getConnectivity } from '@velmora/settings-mini-app';
+import { createStack } from '@velmora/shared-navigation';
+import { DrawerButton, Header } from '@velmora/ui-components';
+import { ColorScale } from '@velmora/xnr-shared-components';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTexts } from '../texts';
+import { AnalyticsSagas } from '../workflows/analytics';
+import { completionSagas } from '../workflows/completion';
+import { loadingSagas } from '../workflows/loading';
+import { ApprovalsScreen } from './ApprovalsScreen';
+import { DepartmentSummaryScreen } from './DepartmentSummaryScreen';
+import { ApprovalsContextMenu, ApprovalsTitle, DepartmentSummaryTitle } from './headerParts';
+import { ReviewApprovalsScreen } from './ReviewApprovalsScreen';
+import type { ApprovalsRoutes } from './routes';
+import { SubmitMessage } from './SubmitMessage';
+import { TypeSummaryScreen } from './TypeSummaryScreen';
+
+for (const watchers of [loadingSagas, completionSagas, AnalyticsSagas]) addSagas(watchers);
+
+const Stack = createStack<ApprovalsRoutes>();
+
+function ApprovalsHeader(props: StackHeaderProps) {
+  const isConnected = useSelector(getConnectivity);
+  return <Header {...props} noConnectivity={!isConnected} />;
+}
+
+const screenOptions: StackNavigationOptions = {
+  headerMode: 'screen',
+  header: props => <ApprovalsHeader {...props} />,
+  cardStyle: { flex: 1, backgroundColor: ColorScale.gray[5] },
+};
+
+export function ApprovalsNav() {
+  const t = useTexts();
+  const userSession = useSelector(getUserSession);
+  return (
+    <>
+      <Stack.Navigator
+        screenOptions={screenOptions}
+        screenLayout={({ children }) => (
+          <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.area}>
+            {children}
+          </SafeAreaView>
+        )}
+      >
+        {/* The next person starts at the first screen, which checks who they are. */}
+        <Stack.Group navigationKey={String(userSession)}>
+          <Stack.Screen
+            name="typeSummary"
+            component={TypeSummaryScreen}
+            options={{ title: t('common.approvals'), headerLeft: () => <DrawerButton /> }}
+          />
+          <Stack.Screen
+            name="departmentSummary"
+            component={DepartmentSummaryScreen}
+            options={({ route }) => ({
+              headerTitle: () => <DepartmentSummaryTitle subWorkType={route.params.subWorkType} />,
+            })}
+          />
+          <Stack.Screen
+            name="approvals"
+            component={ApprovalsScreen}
+            options={({ route }) => ({
+              headerTitle: () => <ApprovalsTitle department={route.params.department} />,
+              headerRight: () => <ApprovalsContextMenu />,
+            })}
+          />
+          <Stack.Screen
+            name="reviewApprovals"
+            component={ReviewApprovalsScreen}
+            options={{ title: t('approvals.reviewApprovals') }}
+          />
+        </Stack.Group>
+      </Stack.Navigator>
+      <SubmitMessage />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { CircularProgressIndicator, ColorScale, PrimaryButton, Title3 } from '@velmora/xnr-shared-components';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { generateAbsoluteAggregateForFlatList, generateChoicesForFlatList } from '../components/reviewRows';
+import { StripedRow } from '../components/StripedRow';
+import { AGGREGATE_ABSOLUTE_SUM } from '../constants';
+import { logEvent } from '../services/reporting';
+import { ApprovalsActions } from '../state/approvals';
+import {
+  getApprovals,
+  getDepartmentSummaryState,
+  getSubmitProgress,
+  getSubmitStatus,
+} from '../state/selectors';
+import { useTexts } from '../texts';
+import type { ScreenProps } from './routes';
+
+export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'reviewApprovals'>) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const approvals = useSelector(getApprovals);
+  const status = useSelector(getSubmitStatus);
+  const progress = useSelector(getSubmitProgress);
+  const departmentCount = useSelector(
+    state => getDepartmentSummaryState(state).departmentSummaries.departmentSummaries?.length ?? 0,
+  );
+  const isFocused = useIsFocused();
+
+  const leave = useEffectEvent(() => {
+    if (departmentCount > 1) navigation.navigate('departmentSummary', route.params);
+    else navigation.navigate('typeSummary');
+  });
+
+  // Once any of its choices has been completed, this review is out of date. A failure's message is read first.
+  const submit = useRef<'none' | 'sent' | 'outdated'>('none');
+  useEffect(() => {
+    if (submit.current === 'sent' && (status === 'done' || status === 'partlyFailed'))
+      submit.current = 'outdated';
+    if (submit.current === 'outdated' && status !== 'partlyFailed' && isFocused) leave();
+  }, [status, isFocused]);
+
+  function onSubmit() {
+    logEvent('review_modal_submit_button_pressed');
+    submit.current = 'sent';
+    dispatch(ApprovalsActions.updateApprovalsRequest());
+  }
+
+  if (status === 'running') {
+    return (
+      <View style={[styles.page, styles.progress]}>
+        <CircularProgressIndicator value={progress} accessibilityLabel={t('approvals.processing')} />
+        <Title3>{t('approvals.processing')}</Title3>
+      </View>
+    );
+  }
+
+  const rows = [
+    ...generateChoicesForFlatList(approvals, t),
+    ...generateAbsoluteAggregateForFlatList(approvals, t),
+  ];
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View>
+        {rows.map(({ key, value, styles: codes }, index) => (
+          <StripedRow
+            key={key}
+            index={index}
+            label={key}
+            value={value}
+            isBold={codes?.includes(AGGREGATE_ABSOLUTE_SUM)}
+          />
+        ))}
+      </View>
+      <PrimaryButton
+        block
+        testID="ma-review-approvals-submitBtn"
+        disabled={status === 'partlyFailed'}
+        onPress={onSubmit}
+      >
+        {t('approvals.submit')}
+      </PrimaryButton>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorScale.white },
+  progress: { alignItems: 'center', justifyContent: 'center', gap: 16 },
+  content: { gap: 20, paddingHorizontal: 16, paddingVertical: 20 },
+});

@@ -1,0 +1,106 @@
+import { type ActionOf, defineActions, noFields } from '@velmora/global-store';
+import { type ApprovalRecord, choiceOf } from './records';
+
+export const { types: ApprovalsTypes, creators: ApprovalsActions } = defineActions(
+  'managerApprovals/approvals/',
+  {
+    approvalsRequest: (subWorkType: string, department?: number) => ({ subWorkType, department }),
+    approvalsSuccess: (response: readonly ApprovalRecord[]) => ({ response }),
+    approvalsFailure: (error: string) => ({ error }),
+    setManagerApprovalChoice: (id: string, choice: string) => ({ id, choice }),
+    setAllManagerApprovalsChoices: (choice: string) => ({ choice }),
+    updateApprovalsRequest: noFields,
+    updateApprovalsBatchSuccess: (response: unknown) => ({ response }),
+    updateApprovalsSuccess: noFields,
+    updateApprovalsFailure: (error: string) => ({ error }),
+    clearUpdatedApprovals: noFields,
+    clearUpdateError: noFields,
+  },
+);
+
+const NO_UPDATE_ERROR = { approvalsUpdateError: false, approvalsUpdateErrorMsg: '' };
+
+const INITIAL_STATE = {
+  approvalsFetching: false,
+  /** With the choices made on them. */
+  approvals: [] as readonly ApprovalRecord[],
+  noApprovals: false,
+  approvalsError: false,
+  approvalsErrorMsg: '',
+  department: undefined as number | undefined,
+  subWorkType: undefined as string | undefined,
+  approvalsUpdating: false,
+  /** What the batches of the latest submit have answered so far. */
+  updatedApprovals: [] as readonly unknown[],
+  ...NO_UPDATE_ERROR,
+};
+
+const withChoice = (approval: ApprovalRecord, managerApprovalResult: string): ApprovalRecord => ({
+  ...approval,
+  metadata: { ...approval.metadata, managerApprovalResult },
+});
+
+/** The same choice once more takes it back. */
+const toggled = (approval: ApprovalRecord, choice: string) =>
+  withChoice(approval, choiceOf(approval) === choice ? '' : choice);
+
+export function ApprovalsReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof ApprovalsActions>,
+): Readonly<typeof INITIAL_STATE> {
+  switch (action.type) {
+    case ApprovalsTypes.APPROVALS_REQUEST:
+      return {
+        ...state,
+        subWorkType: action.subWorkType,
+        department: action.department,
+        approvalsFetching: true,
+        approvalsError: false,
+      };
+    case ApprovalsTypes.APPROVALS_SUCCESS:
+      return {
+        ...state,
+        approvalsFetching: false,
+        approvals: action.response,
+        noApprovals: action.response.length === 0,
+      };
+    case ApprovalsTypes.APPROVALS_FAILURE:
+      return {
+        ...state,
+        approvalsFetching: false,
+        approvalsError: true,
+        approvalsErrorMsg: action.error,
+        approvals: [],
+        noApprovals: false,
+      };
+    case ApprovalsTypes.SET_MANAGER_APPROVAL_CHOICE:
+      return {
+        ...state,
+        approvals: state.approvals.map(one => (one.id === action.id ? toggled(one, action.choice) : one)),
+      };
+    case ApprovalsTypes.SET_ALL_MANAGER_APPROVALS_CHOICES:
+      return {
+        ...state,
+        approvals: state.approvals.filter(one => one.metadata).map(one => withChoice(one, action.choice)),
+      };
+    case ApprovalsTypes.UPDATE_APPROVALS_REQUEST:
+      return { ...state, approvalsUpdating: true, updatedApprovals: [], ...NO_UPDATE_ERROR };
+    case ApprovalsTypes.UPDATE_APPROVALS_BATCH_SUCCESS:
+      return { ...state, updatedApprovals: state.updatedApprovals.concat(action.response) };
+    case ApprovalsTypes.UPDATE_APPROVALS_SUCCESS:
+      return { ...state, approvalsUpdating: false };
+    case ApprovalsTypes.UPDATE_APPROVALS_FAILURE:
+      return {
+        ...state,
+        approvalsUpdating: false,
+        approvalsUpdateError: true,
+        approvalsUpdateErrorMsg: action.error,
+      };
+    case ApprovalsTypes.CLEAR_UPDATED_APPROVALS:
+      return { ...state, updatedApprovals: [] };
+    case ApprovalsTypes.CLEAR_UPDATE_ERROR:
+      return { ...state, ...NO_UPDATE_ERROR };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,53 @@
+import {
+  combineReducers,
+  createSelector,
+  type GlobalState,
+  getUser,
+  remoteSection,
+} from '@velmora/global-store';
+import { FINALIZATION_BATCH_SIZE, NO_ACTION } from '../constants';
+import { type CompletionRecord, choiceOf } from './records';
+import { reducers } from './reducers';
+
+const INITIAL_STATE = combineReducers(reducers)(undefined, { type: 'none' } as never);
+const getSlice = (state: GlobalState) => state.managerApprovals ?? INITIAL_STATE;
+
+export const getTypeSummaryState = (state: GlobalState) => getSlice(state).typeSummaries;
+export const getDepartmentSummaryState = (state: GlobalState) => getSlice(state).departmentSummaries;
+export const getApprovalsState = (state: GlobalState) => getSlice(state).approvals;
+
+export const appConfigSelector = remoteSection('manager-approvals', { enableIteminfo: true });
+export const getIsSalaried = (state: GlobalState) => getUser(state)?.employeeType === 'S';
+
+export const getApprovals = (state: GlobalState) => getApprovalsState(state).approvals;
+
+/** Those that have a choice. */
+export const getUpdatedManagerApprovals = createSelector(getApprovals, approvals =>
+  approvals.filter(approval => choiceOf(approval) && choiceOf(approval) !== NO_ACTION),
+);
+
+export const getUpdateManagerApprovalsRequestData = createSelector(getUpdatedManagerApprovals, chosen =>
+  chosen.map((approval): CompletionRecord => {
+    const { id, gtin, country, store, department } = approval;
+    return { id, action: choiceOf(approval).toUpperCase(), gtin, country, site: store, department };
+  }),
+);
+
+const batchesOf = ({ length }: readonly unknown[]) => Math.ceil(length / FINALIZATION_BATCH_SIZE);
+
+export const getTotalBatchesToBeProcessed = (state: GlobalState) =>
+  batchesOf(getUpdatedManagerApprovals(state));
+export const getBatchesProcessed = (state: GlobalState) =>
+  batchesOf(getApprovalsState(state).updatedApprovals);
+
+/** In whole per cent. */
+export const getSubmitProgress = (state: GlobalState) =>
+  Math.floor((getBatchesProcessed(state) * 100) / (getTotalBatchesToBeProcessed(state) || 1));
+
+/** How the latest submit stands, until its message has gone. */
+export function getSubmitStatus(state: GlobalState) {
+  const { approvalsUpdating, approvalsUpdateError, updatedApprovals } = getApprovalsState(state);
+  if (approvalsUpdating) return 'running';
+  if (approvalsUpdateError) return updatedApprovals.length > 0 ? 'partlyFailed' : 'failed';
+  return updatedApprovals.length > 0 ? 'done' : 'idle';
+}

@@ -1,0 +1,89 @@
+import { Body, Body2, PrimaryButton, Subheader, Subheader2 } from '@velmora/xnr-shared-components';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { COLORS } from '../constants';
+import type { DepartmentOutsEntry, OutsSummary } from '../services/records';
+import { useTexts } from '../texts';
+import { getDateInterval } from './getDateInterval';
+
+const hasOuts = ({ outsScanned = 0 }: DepartmentOutsEntry) => outsScanned > 0;
+
+function sortDepartments(departments: readonly DepartmentOutsEntry[]) {
+  const sorted = [...departments].sort((one, other) => one.number - other.number);
+  return [sorted.filter(hasOuts), sorted.filter(department => !hasOuts(department))] as const;
+}
+
+const DepartmentOutsListItem = ({ department }: { readonly department: DepartmentOutsEntry }) => (
+  <View style={styles.row}>
+    <Subheader style={styles.grow}>{`D${department.number} ${department.description}`}</Subheader>
+    <Subheader2 style={{ color: hasOuts(department) ? COLORS.green : COLORS.textGray }}>
+      {department.outsScanned}
+    </Subheader2>
+  </View>
+);
+
+interface Props {
+  readonly isByod: boolean;
+  readonly departmentOuts: OutsSummary;
+  readonly startScanning: () => void;
+}
+
+export function DepartmentOutsList({ isByod, departmentOuts, startScanning }: Props) {
+  const t = useTexts();
+  const { startDate, endDate, totalOuts, departments } = departmentOuts;
+  const [inProgress, notStarted] = sortDepartments(departments ?? []);
+  return (
+    <>
+      <Body2 style={styles.dates}>{getDateInterval(startDate, endDate)}</Body2>
+      <SectionList
+        style={styles.list}
+        initialNumToRender={20}
+        sections={[
+          {
+            title: t('departmentOutsList.inProgress'),
+            label: t('departmentOutsListHeader.outsScanned'),
+            data: inProgress,
+          },
+          { title: t('departmentOutsList.notStarted'), label: '', data: notStarted },
+        ]}
+        keyExtractor={({ number }, index) => `${number}/${index}`}
+        renderSectionHeader={({ section: { title, label } }) => (
+          <View style={styles.row}>
+            <Subheader2 role="heading" style={styles.grow}>
+              {title}
+            </Subheader2>
+            <Body style={styles.label}>{label}</Body>
+          </View>
+        )}
+        renderItem={({ item }) => <DepartmentOutsListItem department={item} />}
+        renderSectionFooter={() => <View style={styles.band} />}
+      />
+      <View style={[styles.row, styles.footer]}>
+        <Subheader2 style={styles.grow}>{t('departmentOutsList.totalOuts', { totalOuts })}</Subheader2>
+        {isByod && (
+          <PrimaryButton testID="Continue-Scanning-Btn" onPress={startScanning}>
+            {t('departmentOutsList.continueScanning')}
+          </PrimaryButton>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dates: { padding: 12, textAlign: 'center', backgroundColor: COLORS.grayBackground },
+  list: { flex: 1, backgroundColor: COLORS.grayBackground },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.divider,
+    backgroundColor: COLORS.white,
+  },
+  grow: { flex: 1 },
+  label: { color: COLORS.textGray },
+  band: { height: 12 },
+  footer: { minHeight: 72, borderTopWidth: 1, borderBottomWidth: 0 },
+});

@@ -1,0 +1,141 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { ShelfAvailabilityMiniApp } from '..';
+import { getDateInterval } from '../home/getDateInterval';
+
+const labelOf = (number: number) => `4000000000${number}0`;
+const scan = (value: string) => act(async () => fakeScanner.pullTrigger(value));
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const posted = () => fakeServer.requests('/scans?').map(({ body }) => body);
+const aPost = (itemNumber: number) => ({ sessionId: 'of-the-server', scanItemsInfo: [{ itemNumber }] });
+const started = { data: { sessionId: 'of-the-server' } };
+
+const open = () => renderMiniApp(ShelfAvailabilityMiniApp, { networkType: 'Internal' });
+
+function holdStart() {
+  let give = (_: unknown) => {};
+  fakeServer.answer('/startSession', () => new Promise(resolve => (give = resolve)));
+  return () => act(async () => give(started));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  fakeServer.answer('', {});
+  fakeServer.answer('/startSession', started);
+  fakeServer.answer('/completeSession', { data: { status: 'COMPLETED' } });
+  // Every identifier ends in the number of its item, and item 9 is of the department without labels.
+  fakeServer.answer('/itemIdentifiers/', ({ url }) => {
+    const itemNumber = Number(url.at(-1));
+    return {
+      gtinWithoutCheckDigit: `000799909200${itemNumber}`,
+      basicInfo: { itemNumber, itemDesc: `Item ${itemNumber}`, departmentNumber: itemNumber === 9 ? 19 : 92 },
+      locations: {},
+    };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test('what is scanned before the session has started is posted then, after one start', async () => {
+  const start = holdStart();
+  await open();
+  for (const number of [1, 2, 3]) await scan(labelOf(number));
+  await press('Done scanning');
+  expect(posted()).toEqual([]);
+
+  await start();
+
+  expect(fakeServer.requests('/startSession')).toHaveLength(1);
+  expect(posted()).toMatchObject([aPost(1), aPost(2), aPost(3)]);
+  expect(fakeServer.requests().findLast(({ url }) => url.includes('Session'))?.body).toEqual({
+    sessionId: 'of-the-server',
+    totalItemScanned: 3,
+  });
+});
+
+test.each(['/startSession', '/scans?'])('while %s fails, "Done" stays and says so', async failing => {
+  fakeServer.fail(failing);
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  await press('Done scanning');
+
+  expect(screen.getByText(/not saved yet/)).toBeVisible();
+  expect(currentRoute()?.name).toBe('ScanOuts');
+
+  fakeServer.answer(failing, started);
+  await press('Done scanning');
+  expect(posted().at(-1)).toMatchObject(aPost(1));
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test.each([
+  [labelOf(1), '40000000001', true],
+  ['079990920018', '7999092001', false],
+  ['079990920098', '7999092009', true],
+  [`${labelOf(1)}1`, '400000000010', false],
+  ['LOC-A1-1', undefined, false],
+])('a scan of %s is looked up as %s; listed: %s', async (value, identifier, isListed) => {
+  await open();
+  await scan(value);
+
+  expect(fakeServer.requests('/itemIdentifiers/').map(({ url }) => url.split('/').at(-1))).toEqual(
+    identifier ? [identifier] : [],
+  );
+  expect(screen.getByText(isListed ? '1 Outs scanned' : /doesn't look like a shelf label/)).toBeVisible();
+});
+
+test('an item stays listed until the server has withdrawn it', async () => {
+  await open();
+  await scan(labelOf(1));
+  await scan(labelOf(1));
+  expect(posted()).toHaveLength(2);
+
+  fakeServer.fail('/updateScans');
+  await press('Remove Item 1');
+  expect(screen.getByText('The label could not be removed. Try again.')).toBeVisible();
+  expect(screen.getByText('1 Outs scanned')).toBeVisible();
+
+  fakeServer.answer('/updateScans', {});
+  await press('Remove Item 1');
+  expect(screen.getByText('Label 2001 removed sucessfully')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Done scanning' })).toBeDisabled();
+});
+
+test('the back button asks before it ends a visit with items', async () => {
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  act(() => void fakeDevice.pressBack());
+
+  expect(screen.getByText('Are you done scanning?')).toBeVisible();
+  expect(currentRoute()?.name).toBe('ScanOuts');
+});
+
+test('the next person sees and sends nothing of an unfinished visit', async () => {
+  const start = holdStart();
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+
+  await act(async () => signInAs(aUser({ userId: 'next', qin: '2' })));
+  await start();
+
+  expect(posted()).toEqual([]);
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('a handheld with the RFID app offers it in a week without outs', async () => {
+  fakeDevice.installedApps = ['com.korvani.rfid'];
+  await open();
+  fireEvent.press(await screen.findByText('Start RFID scan'));
+
+  expect(fakeDevice.openedUrls).toEqual(['korvanirfid://scan']);
+  expect(screen.queryByText('Start scanning')).toBeNull();
+});
+
+test.each([
+  ['2023-03-04', '2023-03-10', 'Mar 4 - 10, 2023'],
+  ['2023-02-25', '2023-03-03', 'Feb 25 - Mar 3, 2023'],
+  ['2022-12-31', '2023-01-06', 'Dec 31, 2022 - Jan 6, 2023'],
+])('the week from %s to %s reads %s', (start, end, text) => {
+  expect(getDateInterval(start, end)).toBe(text);
+});

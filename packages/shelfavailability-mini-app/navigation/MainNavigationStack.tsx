@@ -1,0 +1,81 @@
+import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  addReducerIfAbsent,
+  combineReducers,
+  getIsImpersonated,
+  getUserSession,
+  resetOnUserChange,
+  useSelector,
+} from '@velmora/global-store';
+import { getConnectivity } from '@velmora/settings-mini-app';
+import { createStack } from '@velmora/shared-navigation';
+import { DrawerButton, Header } from '@velmora/ui-components';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { COLORS, REDUX_STORE_KEY, ROUTES, type ShelfRoutes } from '../constants';
+import { HomeScreen } from '../home/HomeScreen';
+import { BackButton, FlashButton } from '../scanOuts/headerButtons';
+import { ScanOutsScreen } from '../scanOuts/ScanOutsScreen';
+import { getIsByod } from '../state/getIsByod';
+import { HeaderReducer } from '../state/header';
+import { useTexts } from '../texts';
+
+addReducerIfAbsent(REDUX_STORE_KEY, resetOnUserChange(combineReducers({ header: HeaderReducer })));
+
+const Stack = createStack<ShelfRoutes>();
+
+function ShelfHeader(props: StackHeaderProps) {
+  const isImpersonated = useSelector(getIsImpersonated);
+  const isConnected = useSelector(getConnectivity);
+  return (
+    <Header
+      {...props}
+      isImpersonated={isImpersonated}
+      indicatorBarTitle="Impersonation mode"
+      noConnectivity={!isConnected}
+    />
+  );
+}
+
+const screenOptions: StackNavigationOptions = {
+  headerMode: 'screen',
+  header: props => <ShelfHeader {...props} />,
+  cardStyle: { flex: 1, backgroundColor: COLORS.white },
+};
+
+export function MainNavigationStack() {
+  const t = useTexts();
+  const isByod = useSelector(getIsByod);
+  const userSession = useSelector(getUserSession);
+
+  return (
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => (
+        <SafeAreaView key={userSession} edges={['left', 'right', 'bottom']} style={styles.area}>
+          {children}
+        </SafeAreaView>
+      )}
+    >
+      <Stack.Screen
+        name={ROUTES.home}
+        component={HomeScreen}
+        options={{ title: t('mainStack.home'), headerLeft: () => <DrawerButton /> }}
+      />
+      <Stack.Screen
+        name={ROUTES.scanOuts}
+        component={ScanOutsScreen}
+        // A visit belongs to the person who began it.
+        navigationKey={String(userSession)}
+        options={{
+          title: t('mainStack.scanOuts'),
+          gestureEnabled: false,
+          headerLeft: () => <BackButton />,
+          headerRight: isByod ? () => <FlashButton /> : undefined,
+        }}
+      />
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,58 @@
+import { Divider, ModalWindow, SecondaryButton, Subheader, Title3 } from '@velmora/xnr-shared-components';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '../components/IconButton';
+import { COLORS } from '../constants';
+import { useTexts } from '../texts';
+import { DoneButton, type DoneProps, NotSavedMessage } from './DoneButton';
+
+interface Props extends DoneProps {
+  readonly modalVisible: boolean;
+  readonly onClose: () => void;
+}
+
+export function DoneScanningModal({ modalVisible, onClose, ...done }: Props) {
+  const t = useTexts();
+  const title = t('doneScanningModal.areYouDoneScanning');
+  return (
+    <ModalWindow
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      accessibilityLabel={title}
+      onRequestClose={onClose}
+    >
+      <View style={styles.shade}>
+        <View style={styles.card}>
+          <View style={styles.heading}>
+            <Title3 role="heading" style={styles.title}>
+              {title}
+            </Title3>
+            <IconButton name="close" color={COLORS.black} label={t('labels.close')} onPress={onClose} />
+          </View>
+          {done.finishing === 'failed' ? (
+            <NotSavedMessage />
+          ) : (
+            <Subheader>{t('doneScanningModal.progressWillBeSavedWhenExit')}</Subheader>
+          )}
+          <Divider />
+          <View style={styles.buttons}>
+            <SecondaryButton style={styles.button} onPress={onClose}>
+              {t('doneScanningModal.noContinue')}
+            </SecondaryButton>
+            <DoneButton {...done} style={styles.button} testID="modal-done" />
+          </View>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: COLORS.white },
+  heading: { flexDirection: 'row', gap: 16 },
+  title: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: { flexGrow: 1 },
+});

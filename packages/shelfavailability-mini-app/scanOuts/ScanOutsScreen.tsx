@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getUser, type SSOUser, useSelector } from '@velmora/global-store';
+import { KVScannerView } from '@velmora/platform/scannerView';
+import { Dialog } from '@velmora/ui-components';
+import { Body } from '@velmora/xnr-shared-components';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHardwareScans } from '../components/useHardwareScans';
+import { COLORS, ROUTES, type ScreenProps } from '../constants';
+import { getIsByod } from '../state/getIsByod';
+import { HeaderSelectors } from '../state/header';
+import { useTexts } from '../texts';
+import { DoneScanningModal } from './DoneScanningModal';
+import { ScanOutsBottomSheet } from './ScanOutsBottomSheet';
+import { ScanOutsFooter } from './ScanOutsFooter';
+import { UpcItemList } from './UpcItemList';
+import { useLeaving } from './useLeaving';
+import { useScanner } from './useScanner';
+
+function ScannerInstructions() {
+  const t = useTexts();
+  return (
+    <View style={styles.instructions}>
+      <Body style={styles.instructionsText}>{t('scannerInstructions.scannerInstructions')}</Body>
+    </View>
+  );
+}
+
+function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly user: SSOUser }) {
+  const t = useTexts();
+  const isByod = useSelector(getIsByod);
+  const torchOn = useSelector(HeaderSelectors.getTorchOn);
+  const isFocused = useIsFocused();
+  const scanner = useScanner(user);
+  const { scannedItems: items, qorvError, removalMessage, finishing } = scanner;
+
+  const [isPulledUp, setPulledUp] = useState(false);
+  if (isPulledUp && items.length === 0) setPulledUp(false);
+  const showsCamera = isByod && isFocused && !isPulledUp;
+  const showsList = items.length > 0 || qorvError || Boolean(removalMessage);
+
+  const goToHomeScreen = () => navigation.isFocused() && navigation.navigate(ROUTES.home);
+  const { modalVisible, toggleModal } = useLeaving(items.length > 0, goToHomeScreen);
+  const onDone = async () => (await scanner.doneScanning()) && goToHomeScreen();
+
+  useHardwareScans(({ value }) => scanner.scanRead(value));
+  const read = useEffectEvent(scanner.scanRead);
+  const scannedValue = route.params?.scannedValue;
+  useEffect(() => {
+    if (scannedValue) read(scannedValue.value);
+  }, [scannedValue]);
+
+  const list = { items, qorvError, onRemove: scanner.removeItem };
+  return (
+    <>
+      <View style={styles.area}>
+        {showsCamera && (
+          <KVScannerView
+            style={StyleSheet.absoluteFill}
+            isDetectionEnabled={scanner.isScanning && !modalVisible}
+            isTorchOn={torchOn}
+            config={{ crossHairEnabled: true, throttleIntervalInMillis: 5000 }}
+            feedback={{ enabled: true }}
+            onScanReceived={({ nativeEvent }) => scanner.scanRead(nativeEvent.value)}
+          />
+        )}
+        {(showsCamera || !showsList) && <ScannerInstructions />}
+        {showsList &&
+          (isByod ? (
+            <ScanOutsBottomSheet {...list} expanded={isPulledUp} onSizeChangeCallback={setPulledUp} />
+          ) : (
+            <UpcItemList {...list} />
+          ))}
+      </View>
+      {showsList && (
+        <ScanOutsFooter
+          totalItemScanned={items.length}
+          removalMessage={removalMessage}
+          finishing={finishing}
+          onDone={onDone}
+        />
+      )}
+
+      <DoneScanningModal
+        modalVisible={modalVisible}
+        onClose={toggleModal}
+        finishing={finishing}
+        onDone={onDone}
+      />
+      <Dialog
+        visible={isFocused && scanner.invalidShelfLabel}
+        headerText={t('scanOutsScreen.invalidShelfLabel')}
+        primaryButtonText={t('scanOutsScreen.scanShelfLabel')}
+        primaryButtonPress={scanner.dismissInvalidShelfLabelScanPopup}
+        onClose={scanner.enableScanning}
+      />
+    </>
+  );
+}
+
+export function ScanOutsScreen(props: ScreenProps<'ScanOuts'>) {
+  // At sign-out the user goes a moment before the screen does.
+  const user = useSelector(getUser);
+  return user ? <Visit {...props} user={user} /> : null;
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  instructions: {
+    alignSelf: 'center',
+    margin: 16,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: COLORS.black,
+  },
+  instructionsText: { color: COLORS.white, textAlign: 'center' },
+});

@@ -1,0 +1,28 @@
+import type { SSOUser } from '@velmora/global-store';
+import { getItemFromQorvData, type ScanItemInfo } from '../services/records';
+import { logServiceError } from '../services/reporting';
+import { VelmoraApi } from '../services/VelmoraApi';
+
+/** Its shelves have no labels, so an item's own code counts. */
+const DEPARTMENT_WITHOUT_LABELS = 19;
+
+const trimCheckDigit = (value: string) => value.slice(0, -1);
+const isInvalidShelfLabel = (value: string) => !(value.startsWith('40') && value.length === 12);
+
+/** The item behind a scanned code, if the code may mark it as out. */
+export async function lookUpScan(
+  user: SSOUser,
+  value: string,
+): Promise<ScanItemInfo | 'invalidLabel' | 'notFound'> {
+  const identifier = /^0*(\d+)/.exec(trimCheckDigit(value))?.[1];
+  if (!identifier) return 'invalidLabel';
+  try {
+    const record = await VelmoraApi.getQorvAPQ(user, identifier);
+    if (record.basicInfo.departmentNumber !== DEPARTMENT_WITHOUT_LABELS && isInvalidShelfLabel(value))
+      return 'invalidLabel';
+    return getItemFromQorvData(record) ?? 'notFound';
+  } catch (error) {
+    logServiceError('QORV Service Error', error);
+    return 'notFound';
+  }
+}

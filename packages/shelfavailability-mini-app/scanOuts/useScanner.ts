@@ -1,0 +1,74 @@
+import type { SSOUser } from '@velmora/global-store';
+import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { useRef, useState, useSyncExternalStore } from 'react';
+import type { ScanItemInfo } from '../services/records';
+import { logEvent } from '../services/reporting';
+import { useTexts } from '../texts';
+import { lookUpScan } from './lookUpScan';
+import { createScanSession } from './scanSession';
+
+const REMOVED_ITEM_MESSAGE_DURATION = 3000;
+
+/** One visit of the scan-outs screen: scans come in, and are listed, removed and completed. */
+export function useScanner(user: SSOUser) {
+  const t = useTexts();
+  const [session] = useState(() => createScanSession(user));
+  const scannedItems = useSyncExternalStore(session.subscribe, session.getItems);
+  const [qorvError, setQorvError] = useState(false);
+  const [invalidShelfLabel, setInvalidShelfLabel] = useState(false);
+  const [enabled, setEnabled] = useState(true);
+  const [finishing, setFinishing] = useState<'running' | 'failed'>();
+  const [removalMessage, showRemovalMessage] = useTimedMessage(REMOVED_ITEM_MESSAGE_DURATION);
+  const lookup = useRef<Promise<void>>(undefined);
+  const isScanning = enabled && finishing !== 'running';
+
+  function scanRead(value: string) {
+    if (!isScanning || lookup.current) return;
+    setEnabled(false);
+    setQorvError(false);
+    lookup.current = lookUpScan(user, value).then(found => {
+      lookup.current = undefined;
+      if (found === 'invalidLabel') return setInvalidShelfLabel(true);
+      if (found === 'notFound') setQorvError(true);
+      else session.add(found);
+      setEnabled(true);
+    });
+  }
+
+  return {
+    scannedItems,
+    qorvError,
+    invalidShelfLabel,
+    isScanning,
+    finishing,
+    removalMessage,
+    scanRead,
+    enableScanning: () => setEnabled(true),
+
+    dismissInvalidShelfLabelScanPopup() {
+      setInvalidShelfLabel(false);
+      setEnabled(true);
+      logEvent('scan_shelf_label');
+    },
+
+    async removeItem(item: ScanItemInfo) {
+      logEvent('delete_item_clicked', { item: JSON.stringify(item) });
+      const isRemoved = await session.remove(item);
+      showRemovalMessage(
+        isRemoved
+          ? t('scanOutsFooter.snackbar', { lastFourOfRemovedItem: item.gtin.slice(-4) })
+          : t('scanOutsScreen.notRemoved'),
+      );
+    },
+
+    /** Whether the visit may end. A scan that is still being looked up belongs to it. */
+    async doneScanning() {
+      logEvent('done_clicked');
+      setFinishing('running');
+      await lookup.current;
+      const mayEnd = await session.complete();
+      if (!mayEnd) setFinishing('failed');
+      return mayEnd;
+    },
+  };
+}
