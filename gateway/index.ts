@@ -1,6 +1,6 @@
 export * from './company';
 export { createGateway, type Gateway } from './createGateway';
 export { aisleLabelOf } from './services/itemInfo';
-export { exceptionItems, exceptionItems, PRINTERS, PRINTERS, SHELF_PAGE } from './services/shelf';
+export { exceptionItems, PRINTERS, SHELF_PAGE } from './services/shelf';
 export { directoryRecord } from './services/signOn/directoryRecord';
 export { DEVELOPMENT_PASSWORD } from './settings';
