@@ -1,5 +1,6 @@
 import { type Gateway, type Item, items, type Person } from '@velmora/gateway';
 import { type App, expect, people, stores, test } from './support';
+import { scanWithHardware } from './support/scanning';
 
 const { manager, hourly } = people;
 const store = stores.supercenter;
@@ -19,8 +20,24 @@ test("a manager approves an associate's large count, which changes the stock", a
   page,
 }) => {
   const [cereal] = items as [Item];
-  gateway.company.counts.add({ item: cereal, store, countedBy: hourly, newOnHand: 400 });
+  async function lookUpCereal() {
+    await app.chooseInMenu('Item information');
+    await expect(app.text('Scan items and more')).toBeVisible();
+    await scanWithHardware(page, cereal.upc);
+  }
+
+  gateway.wifi.store = store;
+  gateway.time.punchAtStoreClock(hourly, 'clockIn');
   await app.open();
+  await app.signIn(hourly);
+  await lookUpCereal();
+  await app.press('Edit on hand');
+  await app.element('counts-stepperInput').fill('400');
+  await app.press('Submit');
+  await expect.poll(() => gateway.company.counts.waitingFor(cereal, store)).toBeDefined();
+  await app.restartAndUnlock();
+  await app.signOut();
+
   await openApprovals(app);
   await expect(app.element('ma-total-approvals-value-0')).toHaveText('6');
   await app.look('1-types');
@@ -42,7 +59,9 @@ test("a manager approves an associate's large count, which changes the stock", a
   await expect(app.text('Approval Submitted!')).toBeVisible();
   await app.look('6-submitted');
 
-  expect(gateway.company.stock.of(cereal, store).onHand).toBe(400);
+  await app.restartAndUnlock();
+  await lookUpCereal();
+  await expect(app.element('On Hand-quantity')).toHaveText('400');
 });
 
 test('a submit whose second batch fails says so, and what is left still waits', async ({

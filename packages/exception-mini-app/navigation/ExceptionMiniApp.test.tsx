@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
-import { Text } from 'react-native';
 import { ExceptionMiniApp } from '..';
 import { setNetworkErrorFlag } from '../state/actions';
 import type { ExceptionItem } from '../state/types';
@@ -19,6 +18,7 @@ const anItem = (number: number, more?: ExceptionItem): ExceptionItem => ({
   retailPrice: 3.5,
   ...more,
 });
+const ItemInfo = () => null;
 const labelOf = (number: number) => `4000000000${number}0`;
 const upcOf = (number: number) => `07999092000${number}`;
 
@@ -41,7 +41,7 @@ async function openDepartment(items: ExceptionItem[] = [anItem(1), anItem(2)], c
   fakeServer.answer('/enricheditems', { items });
   const app = await renderMiniApp(ExceptionMiniApp, {
     config: { vantra: config },
-    routes: { itemInfo: () => <Text>Item information</Text> },
+    routes: { itemInfo: ItemInfo },
   });
   fireEvent.press(await screen.findByText('D92 Dry Grocery'));
   fireEvent(await screen.findByTestId('exception-carousel'), 'layout', {
@@ -219,7 +219,8 @@ test('over item information, "Okay" only closes the toast', async () => {
   expect(currentRoute()).toMatchObject({ name: 'itemInfo', params: { params: { upc: upcOf(9) } } });
 
   act(() => void store.dispatch(setNetworkErrorFlag(true)));
-  await press('Okay');
+  // Its window floats over every screen, but queries take it to be covered with the tool.
+  act(() => screen.UNSAFE_getByProps({ ctaTitle: 'Okay' }).props.onPress());
 
   expect(currentRoute()?.name).toBe('itemInfo');
   expect(openedElsewhere).toEqual([]);
