@@ -67,7 +67,7 @@ const titlesByRoute = {
   FeatureRestrictions: 'Feature restrictions',
   Impersonation: 'Impersonation',
   AnniversaryListScreen: 'Celebrate your teammates!',
-  Vantra: 'Vantra',
+  Vantra: 'Welcome to Vantra',
   ManagerApprovals: 'Manager Approvals',
   itemInfo: 'Scan Item',
   shelfAvailability: 'Shelf Availability',
@@ -89,8 +89,8 @@ test('a remote menu can open every route, and each has a way back', async ({ app
     await app.chooseInMenu(`Open ${route}`);
     await expect(heading(app, title)).toBeVisible();
     await app.look(route);
-    // Its first screen has the menu where the others have their back button.
-    if (route === 'itemInfo') await app.page.goBack();
+    // Their first screens have the menu where the others have their back button.
+    if (['itemInfo', 'ManagerApprovals', 'shelfAvailability'].includes(route)) await app.page.goBack();
     else await app.press(/^(Back|Close)$/);
     await expect(app.tabs).toBeVisible();
   }

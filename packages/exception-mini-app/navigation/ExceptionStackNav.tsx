@@ -7,8 +7,7 @@ import { getIsImpersonated, useSelector } from '@velmora/global-store';
 import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
 import { DrawerButton, FontIcon, Header } from '@velmora/ui-components';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { DepartmentScreen } from '../carousel/DepartmentScreen';
 import { HeaderIcon } from '../components/HeaderIcon';
 import { Black, type ExceptionRoutes, PrimaryBlue, ScreenName, White } from '../constants';
@@ -65,11 +64,7 @@ export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeS
   return (
     <Stack.Navigator
       screenOptions={screenOptions}
-      screenLayout={({ children }) => (
-        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.area}>
-          {children}
-        </SafeAreaView>
-      )}
+      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
     >
       {/* When these two routes go, the stack starts anew at the departments. */}
       {showWelcomeScreen ? (
@@ -134,5 +129,3 @@ export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeS
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ area: { flex: 1 } });

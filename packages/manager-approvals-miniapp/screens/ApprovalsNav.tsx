@@ -3,9 +3,8 @@ import { addSagas, getUserSession, useSelector } from '@velmora/global-store';
 import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
 import { DrawerButton, Header } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { ColorScale } from '@velmora/xnr-shared-components';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTexts } from '../texts';
 import { AnalyticsSagas } from '../workflows/analytics';
 import { completionSagas } from '../workflows/completion';
@@ -40,11 +39,7 @@ export function ApprovalsNav() {
     <>
       <Stack.Navigator
         screenOptions={screenOptions}
-        screenLayout={({ children }) => (
-          <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.area}>
-            {children}
-          </SafeAreaView>
-        )}
+        screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
       >
         {/* The next person starts at the first screen, which checks who they are. */}
         <Stack.Group navigationKey={String(userSession)}>
@@ -79,5 +74,3 @@ export function ApprovalsNav() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,8 +1,8 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { createStack } from '@velmora/shared-navigation';
 import { FontIcon } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { useEffect } from 'react';
-import { ScreenArea } from '../components/ScreenArea';
 import { SettingsHeader } from '../components/SettingsHeader';
 import type { SettingsRoutes } from '../routes';
 import { logger } from '../services/reporting';

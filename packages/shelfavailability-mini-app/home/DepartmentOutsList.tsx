@@ -36,6 +36,7 @@ export function DepartmentOutsList({ isByod, departmentOuts, startScanning }: Pr
       <Body2 style={styles.dates}>{getDateInterval(startDate, endDate)}</Body2>
       <SectionList
         style={styles.list}
+        tabIndex={0}
         initialNumToRender={20}
         sections={[
           {

@@ -10,8 +10,7 @@ import {
 import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
 import { DrawerButton, Header } from '@velmora/ui-components';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { COLORS, REDUX_STORE_KEY, ROUTES, type ShelfRoutes } from '../constants';
 import { HomeScreen } from '../home/HomeScreen';
 import { BackButton, FlashButton } from '../scanOuts/headerButtons';
@@ -51,11 +50,7 @@ export function MainNavigationStack() {
   return (
     <Stack.Navigator
       screenOptions={screenOptions}
-      screenLayout={({ children }) => (
-        <SafeAreaView key={userSession} edges={['left', 'right', 'bottom']} style={styles.area}>
-          {children}
-        </SafeAreaView>
-      )}
+      screenLayout={({ children }) => <ScreenArea key={userSession}>{children}</ScreenArea>}
     >
       <Stack.Screen
         name={ROUTES.home}
@@ -77,5 +72,3 @@ export function MainNavigationStack() {
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ area: { flex: 1 } });

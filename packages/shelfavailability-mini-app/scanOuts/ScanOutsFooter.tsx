@@ -43,7 +43,14 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     pointerEvents: 'none',
   },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  count: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+  },
+  count: { flexGrow: 1 },
   button: { alignSelf: 'center' },
 });

@@ -11,6 +11,4 @@ export function ScreenArea({ children }: { readonly children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({
-  area: { flex: 1 },
-});
+const styles = StyleSheet.create({ area: { flex: 1 } });
