@@ -1,0 +1,46 @@
+import { moment } from '@velmora/dates';
+import { Body } from '@velmora/xnr-shared-components';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { STATUS } from '../state/status';
+import { NextSteps } from './atRisk';
+import { WithLinks } from './links';
+
+const DUE = { backgroundColor: '#fff9e9', borderColor: '#ffecbc', borderLeftColor: '#ffc220' };
+
+const FRAMES = {
+  GOOD: { backgroundColor: '#eff7ec', borderColor: '#d2e9ca', borderLeftColor: '#5fb446' },
+  BAD: { backgroundColor: '#fdf3f4', borderColor: '#f9dddf', borderLeftColor: '#de1c24' },
+  WARN: DUE,
+  EXPIRED: DUE,
+};
+
+interface StatusBoxProps extends ViewProps {
+  readonly type?: STATUS;
+  readonly header?: string;
+  readonly subHeader?: string;
+  readonly subHeaderWithURL?: string;
+  readonly returnDate?: string;
+}
+
+/** A status in a host's own words, with the next steps when there is a day of return. */
+export function StatusBox({ type = 'GOOD', header, subHeader, subHeaderWithURL, returnDate, ...outer }: StatusBoxProps) {
+  return (
+    <View {...outer} style={[styles.box, outer.style]}>
+      <View style={[styles.frame, FRAMES[type]]}>
+        {header ? <Body weight="bold">{header}</Body> : null}
+        {subHeader ? <Body>{subHeader}</Body> : null}
+        {subHeaderWithURL ? (
+          <Body>
+            <WithLinks text={subHeaderWithURL} />
+          </Body>
+        ) : null}
+      </View>
+      {returnDate ? <NextSteps returnDate={moment.utc(returnDate)} datePattern="dddd: MMMM Do YYYY" /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12 },
+  frame: { gap: 4, padding: 12, borderWidth: 1, borderLeftWidth: 4, borderRadius: 4 },
+});

@@ -1,0 +1,26 @@
+import { inLanguage, moment } from '@velmora/dates';
+import { entriesOf } from '../services/client';
+import { MessageType, SectionType, type WorkflowMessage } from '../state/types';
+
+const sortMessage = (a: WorkflowMessage, b: WorkflowMessage) => a.order - b.order;
+
+function dateTransformer(message: WorkflowMessage, language: string): WorkflowMessage {
+  const text = String(message.text ?? '');
+  const isDate = message.type === MessageType.Epoch && /^\d+$/.test(text);
+  return { ...message, text: isDate ? inLanguage(moment(Number(text)), language).format('dddd, MMMM D') : text };
+}
+
+/** A continuation joins the message before it. One link among the pieces makes the whole a text with links. */
+function combineParagraphs(messages: readonly WorkflowMessage[]) {
+  const combined: WorkflowMessage[] = [];
+  for (const message of messages) {
+    const before = message.section === SectionType.PartialParagraph ? combined.pop() : undefined;
+    combined.push(
+      before ? { ...before, text: before.text + message.text, type: Math.max(before.type, message.type) } : message,
+    );
+  }
+  return combined;
+}
+
+export const prepareMessages = (messages: readonly WorkflowMessage[] | undefined, language: string) =>
+  combineParagraphs([...entriesOf(messages)].sort(sortMessage).map(message => dateTransformer(message, language)));

@@ -1,0 +1,81 @@
+import { useDispatch } from '@velmora/global-store';
+import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { Body, MessageError, PrimaryButton, Subheader2, Title } from '@velmora/xnr-shared-components';
+import { useState } from 'react';
+import { Loading } from '../components/Loading';
+import { ErrorSnackbar, Page, Section } from '../components/layout';
+import { StatusChip } from '../components/StatusChip';
+import { useOutcome } from '../hooks/useOutcome';
+import { useTexts } from '../texts';
+import { DatePicker, RadioGroup } from './questions';
+import { postSurvey } from './requests';
+import { type Answers, type Questionnaire, shownQuestions, surveyComplete } from './rules';
+
+const VIEWS = new Map([
+  ['RADIO', RadioGroup],
+  ['DATE', DatePicker],
+]);
+
+interface SurveyProps {
+  readonly survey: Questionnaire;
+  readonly goToSummary: () => void;
+}
+
+export function Survey({ survey, goToSummary }: SurveyProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const { status } = useOutcome(false);
+  const [answers, setAnswers] = useState<Answers>(new Map());
+  const [progress, setProgress] = useState<'editing' | 'submitting' | 'failed'>('editing');
+  const [snackbar, showSnackbar] = useTimedMessage(3000);
+
+  async function submit() {
+    setProgress('submitting');
+    try {
+      await dispatch(postSurvey(survey.questionnaireId, answers));
+      goToSummary();
+    } catch {
+      setProgress('failed');
+      showSnackbar(t('covidQuestionnaire.error_submitting_survey'));
+    }
+  }
+
+  return (
+    <>
+      <Page>
+        <Section>
+          <Title accessibilityRole="header">{t('patientPortal.survey.self_assessment')}</Title>
+          {progress === 'failed' && <MessageError>{t('patientPortal.survey.error_submitting_survey')}</MessageError>}
+          <Body>{t('patientPortal.survey.screen_for_symptoms')}</Body>
+          <Subheader2>{t('patientPortal.survey.current_status')}</Subheader2>
+          <StatusChip status={status} />
+        </Section>
+        {shownQuestions(survey, answers).map(question => {
+          const View = VIEWS.get(question.type);
+          return (
+            View && (
+              <Section key={question.id}>
+                <Subheader2>{question.name}</Subheader2>
+                <View
+                  question={question}
+                  value={answers.get(question.id)?.[0]}
+                  setValue={value => setAnswers(given => new Map(given).set(question.id, [value]))}
+                />
+              </Section>
+            )
+          );
+        })}
+        <Section>
+          {progress === 'submitting' ? (
+            <Loading />
+          ) : (
+            <PrimaryButton block disabled={!surveyComplete(survey, answers)} onPress={submit}>
+              {t('patientPortal.survey.submit')}
+            </PrimaryButton>
+          )}
+        </Section>
+      </Page>
+      <ErrorSnackbar>{snackbar}</ErrorSnackbar>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { type FunctionAction, forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
+import { path } from '@velmora/platform/http';
+import { entriesOf, getENV, getSiteFromRedux, httpClient, recordOf, version1Url } from '../services/client';
+import { TelemetryClient } from '../services/TelemetryClient';
+import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
+import type { RiskAssessmentSummary } from '../state/types';
+import type { Answers, Questionnaire } from './rules';
+
+/** The store has no questionnaire. */
+export const NO_SURVEY = 'NO_SURVEY';
+
+function locationUrl(state: GlobalState) {
+  const storeNumber = getSiteFromRedux(getUser(state));
+  if (!storeNumber || !getUser(state)?.qin) throw new Error('The user has no store number or no id');
+  return version1Url(getENV(state)) + path`/locations/${storeNumber}`;
+}
+
+export const getSurvey =
+  (language: string): FunctionAction<Promise<Questionnaire | typeof NO_SURVEY>> =>
+  async (_, getState) => {
+    const params = language === 'es' ? { language: 'es_us' } : undefined;
+    const survey = recordOf(await httpClient.get<Questionnaire>(`${locationUrl(getState())}/questionnaires`, { params }));
+    if (!survey) return NO_SURVEY;
+    if (!entriesOf(survey.sequence).length) throw new Error('The questionnaire has no questions');
+    return {
+      ...survey,
+      baseQuestions: entriesOf(survey.baseQuestions),
+      followupQuestions: entriesOf(survey.followupQuestions),
+    };
+  };
+
+/** Has the answers scored, and keeps the result. Answers to questions that are hidden again go along. */
+export const postSurvey = (questionnaireId: string, answers: Answers) =>
+  forCurrentUser(async (dispatch, getState) => {
+    const user = getUser(getState());
+    const data = {
+      associate: getRiskAssessment(getState()).associate,
+      storeNumber: getSiteFromRedux(user),
+      questionnaireId,
+      questions: Array.from(answers, ([id, values]) => ({ id, values })),
+      division: user?.division || '1',
+      country: 'US',
+      source: 'VA@DU',
+    };
+    try {
+      const url = `${locationUrl(getState())}/riskassessments`;
+      const summary = recordOf(await httpClient.post<RiskAssessmentSummary>(url, { data }));
+      TelemetryClient.logEvent('SurveySubmitted', user, { riskLevel: String(summary?.lastAssessment?.riskLevel) });
+      dispatch(setRiskAssessmentAction(summary));
+    } catch (error) {
+      TelemetryClient.logEvent('SurveySubmitError', user);
+      throw error;
+    }
+  });

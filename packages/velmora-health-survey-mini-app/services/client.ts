@@ -1,0 +1,49 @@
+import { address, forEnvironment } from '@velmora/env';
+import { type GlobalState, getImpersonator, getUser, hasValidValue, type SSOUser } from '@velmora/global-store';
+import { serviceAdapter, serviceClient } from '@velmora/network';
+import type { HttpAdapter, HttpResponse } from '@velmora/platform/http';
+import { isReviewAccount } from '@velmora/schedule-mini-app/data';
+
+export type ENVS = 'DEV' | 'STAGE' | 'PROD' | 'DEMO';
+
+export const BUILD_ENV = forEnvironment<ENVS>({ dev: 'DEV', stage: 'STAGE', prod: 'PROD' });
+
+/** The accounts with which the app stores review the app never reach real health data. */
+export const getENV = (state: GlobalState): ENVS =>
+  [getUser(state), getImpersonator(state)].some(user => isReviewAccount(user?.userId)) ? 'DEMO' : BUILD_ENV;
+
+export const healthServiceUrl = (env: ENVS) =>
+  env === 'DEMO'
+    ? `${address('healthDemoServer')}/wrenfold-core-data-library/api/v1`
+    : `${address('healthService', '/health')}/api/v1`;
+
+/** Outside production, version 1 is reached through the workforce gateway. */
+export const version1Url = (env: ENVS) =>
+  env === 'PROD' || env === 'DEMO'
+    ? healthServiceUrl(env)
+    : `${address('healthWorkforceGateway', '/workforce')}/healthsurvey/v1`;
+
+export const getSiteFromRedux = (user?: SSOUser | null) =>
+  [user?.siteId, user?.workingSite].find(hasValidValue) ?? user?.siteId;
+
+/** The service reads the token, without "Bearer", from a header of its own. */
+const withBareToken: HttpAdapter = request => {
+  const token = String(request.headers.authorization ?? '').replace(/^Bearer /, '');
+  return serviceAdapter({ ...request, headers: { ...request.headers, 'KV_SEC.AUTH_TOKEN': token } });
+};
+
+export const httpClient = serviceClient('health-survey-mini-app', () => ({
+  timeout: 30_000,
+  headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
+  adapter: withBareToken,
+}));
+
+/** The record that an answer holds, or nothing for an empty one. */
+export function recordOf<Data extends object>({ data }: HttpResponse<Data | undefined>) {
+  if (data && (typeof data !== 'object' || Array.isArray(data))) throw new Error('The answer is no record');
+  return data || undefined;
+}
+
+/** The entries of a list in an answer. Anything but a list has none. */
+export const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
+  Array.isArray(list) ? list.filter(entry => entry != null) : [];
