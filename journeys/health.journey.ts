@@ -5,7 +5,9 @@ import { type App, expect, people, test } from './support';
 
 async function decode(picture: Buffer) {
   // Without this the decoder fetches its code from a public address.
-  const packaged = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/reader/zxing_reader.wasm'));
+  const packaged = readFileSync(
+    createRequire(import.meta.url).resolve('zxing-wasm/reader/zxing_reader.wasm'),
+  );
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(packaged).buffer } });
   return (await readBarcodes(picture)).map(({ text }) => text);
 }

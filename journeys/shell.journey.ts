@@ -61,7 +61,7 @@ const titlesByRoute = {
   scheduleScreen: 'Full Schedule',
   Feedback: 'Feedback',
   Settings: 'Settings',
-  HealthSurveyNav: 'Health assessment',
+  HealthSurveyNav: 'Covid-19 Self Assessment',
   FeedbackDialogScreen: 'Your opinion matters!',
   WhatsNew: "What's New",
   FeatureRestrictions: 'Feature restrictions',

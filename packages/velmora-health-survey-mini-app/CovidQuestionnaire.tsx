@@ -16,7 +16,9 @@ export function CovidQuestionnaire({ navigation, route }: StackScreenProps<Healt
   const [isSubmitted, setIsSubmitted] = useState(false);
 
   // In place of the form, so that "back" cannot lead to answers that were sent already.
-  useOnceFocused(isSubmitted, () => navigation.replace(summaryRoute(isV2), { ...route.params, thankYou: true }));
+  useOnceFocused(isSubmitted, () =>
+    navigation.replace(summaryRoute(isV2), { ...route.params, thankYou: true }),
+  );
 
   if (isSubmitted) return <Loading />;
   const Form = isV2 ? SurveyV2 : QuestionnaireV1;

@@ -1,4 +1,8 @@
-import { type StackHeaderProps, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import {
+  type StackHeaderProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { useSelector } from '@velmora/global-store';
 import { ConfigKey, useFeatureFlags } from '@velmora/schedule-mini-app/data';
 import { createStack } from '@velmora/shared-navigation';
@@ -28,7 +32,8 @@ export function HealthNav() {
     gestureEnabled: false,
     headerBackAccessibilityLabel: t('navigation.close'),
     headerBackImage: () => <CloseIcon size={24} color={colors.onHeader} />,
-    headerLeft: props => commonHeaderProps.headerLeft({ ...props, canGoBack: true, onPress: () => leaveHealth(params) }),
+    headerLeft: props =>
+      commonHeaderProps.headerLeft({ ...props, canGoBack: true, onPress: () => leaveHealth(params) }),
   });
   const summaryOptions = ({ route }: { route: { params?: HealthParams } }) =>
     route.params?.thankYou ? closing(route.params) : {};

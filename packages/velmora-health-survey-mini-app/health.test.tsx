@@ -1,6 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
-import { DEFAULT_CONFIG, type FeatureFlags, getKnownDays, useFeatureFlags } from '@velmora/schedule-mini-app/data';
+import {
+  DEFAULT_CONFIG,
+  type FeatureFlags,
+  getKnownDays,
+  useFeatureFlags,
+} from '@velmora/schedule-mini-app/data';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import type { ComponentType } from 'react';
 import { HealthSurveyMiniApp } from '.';
@@ -19,7 +24,11 @@ const AT_RISK = { lastAssessment: { riskLevel: 2 } };
 
 async function open(flags: Partial<FeatureFlags> = {}, Tab: ComponentType = HomeHealthCard, user = aUser()) {
   jest.mocked(useFeatureFlags).mockReturnValue({ ...DEFAULT_CONFIG, ...flags });
-  const app = await renderMiniApp(Tab, { name: 'home', user, routes: { HealthSurveyNav: HealthSurveyMiniApp } });
+  const app = await renderMiniApp(Tab, {
+    name: 'home',
+    user,
+    routes: { HealthSurveyNav: HealthSurveyMiniApp },
+  });
   await act(() => jest.advanceTimersByTimeAsync(0));
   return app;
 }
@@ -57,7 +66,9 @@ describe('the cards', () => {
   });
 
   test('show the day of return as the service means it, in every zone', async () => {
-    answer('/users/id/a%2Fb', { assessmentOutcome: { atRisk: true, returnDate: String(Date.UTC(2027, 2, 5)) } });
+    answer('/users/id/a%2Fb', {
+      assessmentOutcome: { atRisk: true, returnDate: String(Date.UTC(2027, 2, 5)) },
+    });
     await open({ covidV2: true }, HomeHealthCard, aUser({ userId: 'a/b' }));
 
     expect(await screen.findByText('Estimated Return-to-Work Date: Fri, Mar 5')).toBeVisible();
@@ -109,7 +120,9 @@ describe('the cards', () => {
     await press('Screen now');
 
     await waitFor(() => expect(currentRoute()?.name).toBe(refusal ? 'home' : 'healthNav.Questionnaire'));
-    expect(fakeDevice.alerts.map(({ message }) => message)).toEqual(refusal ? [expect.stringMatching(refusal)] : []);
+    expect(fakeDevice.alerts.map(({ message }) => message)).toEqual(
+      refusal ? [expect.stringMatching(refusal)] : [],
+    );
   });
 });
 
@@ -139,7 +152,10 @@ describe('version 1', () => {
     await press('Submit');
     expect(await screen.findByText('Self assessment not submitted.')).toBeVisible();
 
-    answer(SUBMIT, { assessmentId: 'x', lastAssessment: { riskLevel: 0, dateCreated: new Date().toISOString() } });
+    answer(SUBMIT, {
+      assessmentId: 'x',
+      lastAssessment: { riskLevel: 0, dateCreated: new Date().toISOString() },
+    });
     await press('Submit');
     expect(await screen.findByText('Screening completed 03/02/2027 at 9:00am')).toBeVisible();
     expect(screen.queryByLabelText('QR code')).toBeNull();

@@ -15,7 +15,9 @@ test.each([
   [true, '2027-01-10 09:00', 'BAD'],
 ])('on 2 March, at risk: %s, taken %s, is %s in both versions', (atRisk, taken, status) => {
   const time = taken && serviceTime(taken);
-  const v1 = { lastAssessment: { riskLevel: atRisk === undefined ? null : Number(atRisk), dateCreated: time } };
+  const v1 = {
+    lastAssessment: { riskLevel: atRisk === undefined ? null : Number(atRisk), dateCreated: time },
+  };
   const v2 = { assessmentOutcome: { atRisk }, submittedOn: time };
 
   expect(getOutcome(v1, false, '2027-03-02').status).toBe(status);
@@ -23,7 +25,12 @@ test.each([
 });
 
 test('messages are ordered, and continuations join the one before with their dates written out', () => {
-  const message = (order: number, section: number, type: number, text: string) => ({ order, section, type, text });
+  const message = (order: number, section: number, type: number, text: string) => ({
+    order,
+    section,
+    type,
+    text,
+  });
   const prepared = prepareMessages(
     [
       message(4, 4, 3, ', see www.a.example'),

@@ -41,7 +41,9 @@ export function HealthCard({ style }: { readonly style?: StyleProp<ViewStyle> })
         )}
       </View>
       {view === 'failed' ? (
-        <MessageWarning icon={<WarningIcon size={16} />}>{t('card.could_not_load_last_assessment')}</MessageWarning>
+        <MessageWarning icon={<WarningIcon size={16} />}>
+          {t('card.could_not_load_last_assessment')}
+        </MessageWarning>
       ) : (
         <>
           <Body style={styles.label}>{t('card.current_status')}</Body>
@@ -49,7 +51,9 @@ export function HealthCard({ style }: { readonly style?: StyleProp<ViewStyle> })
           <View style={[styles.row, styles.wrapping]}>
             <View>
               <Body style={styles.label}>{t('card.last_assessment_taken')}</Body>
-              <Body weight="bold">{takenAt ? format(takenAt, `MM/DD/YY [${t('card.at')}] hh:mma`) : 'n/a'}</Body>
+              <Body weight="bold">
+                {takenAt ? format(takenAt, `MM/DD/YY [${t('card.at')}] hh:mma`) : 'n/a'}
+              </Body>
             </View>
             {isDue && (
               <SecondaryButton small onPress={start}>

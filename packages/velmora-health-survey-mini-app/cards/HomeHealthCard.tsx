@@ -84,5 +84,11 @@ const styles = StyleSheet.create({
   // As high as the card that most often follows, so that the home tab does not jump.
   loading: { minHeight: 140 },
   card: { gap: 12, padding: 16 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 16,
+  },
 });

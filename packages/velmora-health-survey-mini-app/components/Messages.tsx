@@ -29,7 +29,9 @@ export function Messages({ messages, dividerFirst }: MessagesProps) {
         const Header = HEADERS.get(section);
         return (
           <Fragment key={place}>
-            {Header && (dividerFirst || place > 0) && <Divider block color={colors.rule} style={styles.divider} />}
+            {Header && (dividerFirst || place > 0) && (
+              <Divider block color={colors.rule} style={styles.divider} />
+            )}
             {Header && <Header accessibilityRole="header">{content}</Header>}
             {PARAGRAPHS.includes(section) && <Subheader style={styles.paragraph}>{content}</Subheader>}
           </Fragment>

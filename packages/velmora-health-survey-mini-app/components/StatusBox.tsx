@@ -23,7 +23,14 @@ interface StatusBoxProps extends ViewProps {
 }
 
 /** A status in a host's own words, with the next steps when there is a day of return. */
-export function StatusBox({ type = 'GOOD', header, subHeader, subHeaderWithURL, returnDate, ...outer }: StatusBoxProps) {
+export function StatusBox({
+  type = 'GOOD',
+  header,
+  subHeader,
+  subHeaderWithURL,
+  returnDate,
+  ...outer
+}: StatusBoxProps) {
   return (
     <View {...outer} style={[styles.box, outer.style]}>
       <View style={[styles.frame, FRAMES[type]]}>

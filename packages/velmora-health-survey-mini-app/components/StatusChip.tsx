@@ -3,7 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { STATUS } from '../state/status';
 import { useTexts } from '../texts';
 
-const DUE = { Icon: ClockIcon, text: 'time_to_self_assess', ink: '#804f00', face: '#fff9e9', rim: '#ffe190' } as const;
+const DUE = {
+  Icon: ClockIcon,
+  text: 'time_to_self_assess',
+  ink: '#804f00',
+  face: '#fff9e9',
+  rim: '#ffe190',
+} as const;
 
 const LOOKS = {
   GOOD: { Icon: CheckCircleIcon, text: 'go_to_work', ink: '#195102', face: '#eaf3e6', rim: '#95c381' },

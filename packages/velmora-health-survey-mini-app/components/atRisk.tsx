@@ -25,7 +25,10 @@ export function AbsenceLines() {
       <Bullet>
         {t('card.stay_home_at_risk_part_one')}
         <PhoneLink number={contacts.informationLine} />
-        <WithLinks text={t('card.stay_home_at_risk_part_two', { address })} labels={{ [address]: 'OneKorvani' }} />
+        <WithLinks
+          text={t('card.stay_home_at_risk_part_two', { address })}
+          labels={{ [address]: 'OneKorvani' }}
+        />
       </Bullet>
       <Bullet>{t('card.stay_home_at_risk_salary')}</Bullet>
     </>

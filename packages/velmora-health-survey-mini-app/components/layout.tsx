@@ -9,7 +9,9 @@ export const Page = ({ children }: ViewProps) => (
   <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
 );
 
-export const Section = ({ style, ...others }: ViewProps) => <View {...others} style={[styles.section, style]} />;
+export const Section = ({ style, ...others }: ViewProps) => (
+  <View {...others} style={[styles.section, style]} />
+);
 
 export const ErrorSnackbar = ({ children }: { readonly children?: string }) =>
   children ? <Snackbar style={styles.snackbar}>{children}</Snackbar> : null;

@@ -7,7 +7,10 @@ const sortMessage = (a: WorkflowMessage, b: WorkflowMessage) => a.order - b.orde
 function dateTransformer(message: WorkflowMessage, language: string): WorkflowMessage {
   const text = String(message.text ?? '');
   const isDate = message.type === MessageType.Epoch && /^\d+$/.test(text);
-  return { ...message, text: isDate ? inLanguage(moment(Number(text)), language).format('dddd, MMMM D') : text };
+  return {
+    ...message,
+    text: isDate ? inLanguage(moment(Number(text)), language).format('dddd, MMMM D') : text,
+  };
 }
 
 /** A continuation joins the message before it. One link among the pieces makes the whole a text with links. */
@@ -16,11 +19,15 @@ function combineParagraphs(messages: readonly WorkflowMessage[]) {
   for (const message of messages) {
     const before = message.section === SectionType.PartialParagraph ? combined.pop() : undefined;
     combined.push(
-      before ? { ...before, text: before.text + message.text, type: Math.max(before.type, message.type) } : message,
+      before
+        ? { ...before, text: before.text + message.text, type: Math.max(before.type, message.type) }
+        : message,
     );
   }
   return combined;
 }
 
 export const prepareMessages = (messages: readonly WorkflowMessage[] | undefined, language: string) =>
-  combineParagraphs([...entriesOf(messages)].sort(sortMessage).map(message => dateTransformer(message, language)));
+  combineParagraphs(
+    [...entriesOf(messages)].sort(sortMessage).map(message => dateTransformer(message, language)),
+  );

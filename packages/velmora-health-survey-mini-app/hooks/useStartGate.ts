@@ -12,7 +12,7 @@ export function useStartGate(openQuestionnaire: () => void) {
 
   return () => {
     if (!checksSchedule) return openQuestionnaire();
-    const days = getKnownDays(getStore().getState());
+    const days = getKnownDays(getStore().getState()) ?? {};
     if (!Object.keys(days).length) alerts.alert('', t('card.wait_for_your_schedule_before_survey'));
     else if (isScheduledAt(days, { beforePadding: MINUTES_BEFORE_SHIFT })) openQuestionnaire();
     else alerts.alert('', t('card.assessment_available_15min_before_shift'));

@@ -45,7 +45,9 @@ export function Survey({ survey, goToSummary }: SurveyProps) {
       <Page>
         <Section>
           <Title accessibilityRole="header">{t('patientPortal.survey.self_assessment')}</Title>
-          {progress === 'failed' && <MessageError>{t('patientPortal.survey.error_submitting_survey')}</MessageError>}
+          {progress === 'failed' && (
+            <MessageError>{t('patientPortal.survey.error_submitting_survey')}</MessageError>
+          )}
           <Body>{t('patientPortal.survey.screen_for_symptoms')}</Body>
           <Subheader2>{t('patientPortal.survey.current_status')}</Subheader2>
           <StatusChip status={status} />

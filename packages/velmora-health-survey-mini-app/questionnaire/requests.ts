@@ -19,7 +19,9 @@ export const getSurvey =
   (language: string): FunctionAction<Promise<Questionnaire | typeof NO_SURVEY>> =>
   async (_, getState) => {
     const params = language === 'es' ? { language: 'es_us' } : undefined;
-    const survey = recordOf(await httpClient.get<Questionnaire>(`${locationUrl(getState())}/questionnaires`, { params }));
+    const survey = recordOf(
+      await httpClient.get<Questionnaire>(`${locationUrl(getState())}/questionnaires`, { params }),
+    );
     if (!survey) return NO_SURVEY;
     if (!entriesOf(survey.sequence).length) throw new Error('The questionnaire has no questions');
     return {
@@ -45,7 +47,9 @@ export const postSurvey = (questionnaireId: string, answers: Answers) =>
     try {
       const url = `${locationUrl(getState())}/riskassessments`;
       const summary = recordOf(await httpClient.post<RiskAssessmentSummary>(url, { data }));
-      TelemetryClient.logEvent('SurveySubmitted', user, { riskLevel: String(summary?.lastAssessment?.riskLevel) });
+      TelemetryClient.logEvent('SurveySubmitted', user, {
+        riskLevel: String(summary?.lastAssessment?.riskLevel),
+      });
       dispatch(setRiskAssessmentAction(summary));
     } catch (error) {
       TelemetryClient.logEvent('SurveySubmitError', user);

@@ -26,7 +26,10 @@ export type Answers = ReadonlyMap<string, readonly string[]>;
 const criteriaMet = (answers: Answers, criteria: Question['criteria']) =>
   !criteria || entriesOf(criteria).some(({ questionId, value }) => answers.get(questionId)?.includes(value));
 
-export function shownQuestions({ baseQuestions, followupQuestions, sequence }: Questionnaire, answers: Answers) {
+export function shownQuestions(
+  { baseQuestions, followupQuestions, sequence }: Questionnaire,
+  answers: Answers,
+) {
   const all = [...baseQuestions, ...followupQuestions];
   return sequence
     .flatMap(id => all.find(question => question.id === id) ?? [])

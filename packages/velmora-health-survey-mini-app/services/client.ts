@@ -1,5 +1,11 @@
 import { address, forEnvironment } from '@velmora/env';
-import { type GlobalState, getImpersonator, getUser, hasValidValue, type SSOUser } from '@velmora/global-store';
+import {
+  type GlobalState,
+  getImpersonator,
+  getUser,
+  hasValidValue,
+  type SSOUser,
+} from '@velmora/global-store';
 import { serviceAdapter, serviceClient } from '@velmora/network';
 import type { HttpAdapter, HttpResponse } from '@velmora/platform/http';
 import { isReviewAccount } from '@velmora/schedule-mini-app/data';

@@ -3,7 +3,15 @@ import { path } from '@velmora/platform/http';
 import { ConfigKey, getFeatureFlags } from '@velmora/schedule-mini-app/data';
 import { setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
-import { type ENVS, getENV, getSiteFromRedux, healthServiceUrl, httpClient, recordOf, version1Url } from './client';
+import {
+  type ENVS,
+  getENV,
+  getSiteFromRedux,
+  healthServiceUrl,
+  httpClient,
+  recordOf,
+  version1Url,
+} from './client';
 
 const getLastAssessment = (storeNumber: string, qin: string, env: ENVS) =>
   httpClient.get<RiskAssessmentSummary>(version1Url(env) + path`/locations/${storeNumber}/riskassessments`, {
@@ -27,7 +35,9 @@ export const loadLastAssessment = (isV2: boolean) =>
 
     const env = getENV(getState());
     const wasV2 = isV2InForce();
-    const response = await (isV2 ? v2GetLastAssessment(id, storeNumber, env) : getLastAssessment(storeNumber, id, env));
+    const response = await (isV2
+      ? v2GetLastAssessment(id, storeNumber, env)
+      : getLastAssessment(storeNumber, id, env));
     // The flags may arrive meanwhile, and an answer in the former version would read as "never assessed".
     if (wasV2 === isV2InForce()) dispatch(setRiskAssessmentAction(recordOf(response)));
   });

@@ -29,9 +29,13 @@ export function Heading({ outcome, thankYou }: SummaryProps) {
   return (
     <>
       <Title accessibilityRole="header">
-        {t(`patientPortal.summary.${thankYou ? 'thank_you_for_completing_your_self_assessment' : 'current_status'}`)}
+        {t(
+          `patientPortal.summary.${thankYou ? 'thank_you_for_completing_your_self_assessment' : 'current_status'}`,
+        )}
       </Title>
-      {thankYou && <Body style={styles.label}>{`${t('patientPortal.summary.screening_completed')} ${time}`}</Body>}
+      {thankYou && (
+        <Body style={styles.label}>{`${t('patientPortal.summary.screening_completed')} ${time}`}</Body>
+      )}
       <StatusChip status={outcome.status} />
     </>
   );
@@ -68,5 +72,11 @@ export function Actions({ outcome, thankYou, navigateToAssessment, goHome }: Sum
 
 const styles = StyleSheet.create({
   label: { color: colors.label },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 16 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 16,
+  },
 });

@@ -21,8 +21,9 @@ export function SurveyV2({ language, goToSummary }: SurveyV2Props) {
   const t = useTexts();
   const { status } = useOutcome(true);
   const [snackbar, showSnackbar] = useTimedMessage(3000);
-  const { view, step, history, showErrors, answersTo, setAnswer, start, next, back } = useWorkflow(language, () =>
-    showSnackbar(t('patientPortal.surveyV2.error_submitting_your_assessment')),
+  const { view, step, history, showErrors, answersTo, setAnswer, start, next, back } = useWorkflow(
+    language,
+    () => showSnackbar(t('patientPortal.surveyV2.error_submitting_your_assessment')),
   );
 
   useEffect(() => {

@@ -30,7 +30,11 @@ const rowProps = ({ label, value }: WorkflowOption, selectedValues: readonly str
 const RadioGroupV2 = ({ question, selectedValues, setSelectedValues }: ControlProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={question.question} style={styles.boxes}>
     {entriesOf(question.questionOptions).map(option => (
-      <RadioItem key={option.value} {...rowProps(option, selectedValues)} onChange={() => setSelectedValues([option.value])} />
+      <RadioItem
+        key={option.value}
+        {...rowProps(option, selectedValues)}
+        onChange={() => setSelectedValues([option.value])}
+      />
     ))}
   </View>
 );
@@ -79,7 +83,9 @@ const KINDS = [
 
 const chosenMark = { checked: { container: { backgroundColor: colors.chosen, borderColor: colors.chosen } } };
 const chosenRow = { checked: { label: { color: colors.chosen } } };
-const theme = { form: { radio: chosenMark, checkbox: chosenMark, radioItem: chosenRow, checkboxItem: chosenRow } };
+const theme = {
+  form: { radio: chosenMark, checkbox: chosenMark, radioItem: chosenRow, checkboxItem: chosenRow },
+};
 
 export function QuestionV2({ error, ...control }: ControlProps & { readonly error: boolean }) {
   const t = useTexts();

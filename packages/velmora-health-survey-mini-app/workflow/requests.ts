@@ -45,18 +45,36 @@ const requestStep = (direction: 'next' | 'previous', bodyFor: (user: SSOUser | n
     return { ...step, questions: step.questions && entriesOf(step.questions) };
   });
 
-const next = (processId: WorkflowStep['processId'], previousAnswers: readonly StepAnswer[] | null, language: string) =>
+const next = (
+  processId: WorkflowStep['processId'],
+  previousAnswers: readonly StepAnswer[] | null,
+  language: string,
+) =>
   requestStep('next', user => {
     if (!user?.userId || !user.siteId)
-      throw new Error(`user is missing needed fields to ${previousAnswers ? 'submit question' : 'start survey'}`);
-    return { userId: user.userId, storeNumber: user.siteId, processId, previousAnswers, source: 'velmora', language };
+      throw new Error(
+        `user is missing needed fields to ${previousAnswers ? 'submit question' : 'start survey'}`,
+      );
+    return {
+      userId: user.userId,
+      storeNumber: user.siteId,
+      processId,
+      previousAnswers,
+      source: 'velmora',
+      language,
+    };
   });
 
 export const v2StartSurvey = (language: string) => next(null, null, language);
 
-export const v2GoBack = (processId: WorkflowStep['processId']) => requestStep('previous', () => ({ processId }));
+export const v2GoBack = (processId: WorkflowStep['processId']) =>
+  requestStep('previous', () => ({ processId }));
 
-export const v2Proceed = (processId: WorkflowStep['processId'], answers: readonly StepAnswer[], language: string) =>
+export const v2Proceed = (
+  processId: WorkflowStep['processId'],
+  answers: readonly StepAnswer[],
+  language: string,
+) =>
   forCurrentUser(async (dispatch, getState) => {
     const user = getUser(getState());
     try {

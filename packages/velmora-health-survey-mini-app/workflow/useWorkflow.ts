@@ -21,7 +21,9 @@ export function useWorkflow(language: string, onNotSent: () => void) {
   const { step, history } = run;
   const questions = step.questions ?? [];
   // After a fresh start the history may still hand back answers of the abandoned run.
-  const answers = run.answers.filter(answer => questions.some(({ questionId }) => questionId === answer.questionId));
+  const answers = run.answers.filter(answer =>
+    questions.some(({ questionId }) => questionId === answer.questionId),
+  );
 
   const change = (fields: Partial<Run>) => setRun(before => ({ ...before, ...fields }));
   const fail = () => change({ view: 'failed' });
@@ -61,7 +63,10 @@ export function useWorkflow(language: string, onNotSent: () => void) {
 
     back() {
       if (step.processId == null) return fail();
-      moveTo(dispatch(v2GoBack(step.processId)), { answers: history.at(-1) ?? [], history: history.slice(0, -1) });
+      moveTo(dispatch(v2GoBack(step.processId)), {
+        answers: history.at(-1) ?? [],
+        history: history.slice(0, -1),
+      });
     },
   };
 }
