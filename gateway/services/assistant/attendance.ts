@@ -1,0 +1,56 @@
+import type { Moment } from '@velmora/dates';
+import { accountsToTry, between, chance, type Person } from '../../company';
+import { type Asking, type Shift, sum } from './asking';
+import { CLOCK_TIME, ISO_DAY } from './calendar';
+
+const CALL_INS_A_DAY = 3;
+const FULL_WEEK_HOURS = 40;
+
+const mealOf = ({ events = [] }: Shift) => events.find(({ type }) => type === 'MEAL');
+const hoursOf = (span?: Pick<Shift, 'start' | 'end'>) => span?.end.diff(span.start, 'hours', true) ?? 0;
+
+export const linesOf = (person: Person, day: Moment, { shiftsOn }: Asking) =>
+  shiftsOn(person, day).map(shift => ({
+    role: person.title,
+    jobCode: person.jobCode,
+    startTime: shift.start.format(CLOCK_TIME),
+    endTime: shift.end.format(CLOCK_TIME),
+    mealStartTime: mealOf(shift)?.start.format(CLOCK_TIME),
+    mealEndTime: mealOf(shift)?.end.format(CLOCK_TIME),
+  }));
+
+export const scheduledHours = (person: Person, days: readonly Moment[], { shiftsOn }: Asking) =>
+  sum(days.flatMap(day => shiftsOn(person, day)).map(shift => hoursOf(shift) - hoursOf(mealOf(shift))));
+
+/** Hours worked over the schedule, and those of them past a full week. */
+export function extraHours(person: Person, days: readonly Moment[], asking: Asking) {
+  const past = days.filter(day => day.isSameOrBefore(asking.now) && asking.shiftsOn(person, day).length > 0);
+  const over = sum(past.map(day => Math.max(between(-2, 4, 'late', person.qin, day.format(ISO_DAY)), 0) / 4));
+  return {
+    workedOverScheduleHours: over,
+    overtimeHours: Math.max(scheduledHours(person, days, asking) + over - FULL_WEEK_HOURS, 0),
+  };
+}
+
+/** A few of those who are scheduled today and have not punched. Never an account that somebody may be trying. */
+export function callInsToday({ staff, now, shiftsOn, time }: Asking) {
+  const luck = (person: Person) => chance('call-in', person.qin, now.format(ISO_DAY));
+  const hasPunched = (person: Person) => time.punchesOf(person).some(punch => now.isSame(punch.time, 'day'));
+  return staff
+    .filter(person => !accountsToTry.includes(person) && person.payType === 'H')
+    .filter(person => shiftsOn(person, now).length > 0 && !hasPunched(person))
+    .sort((one, other) => luck(one) - luck(other))
+    .slice(0, CALL_INS_A_DAY);
+}
+
+export const isClockedIn = (person: Person, { time }: Asking) => time.storePunchOf(person)?.clockStatus !== '2';
+
+/** Gives the presence of anybody in the store, right now. */
+export function presenceIn(asking: Asking) {
+  const absent = callInsToday(asking);
+  return (person: Person) => {
+    if (absent.includes(person)) return 'Absent';
+    if (asking.time.punchesOf(person).at(-1)?.kind === 'mealStart') return 'At Lunch';
+    return isClockedIn(person, asking) ? 'Clocked In' : 'Clocked Out';
+  };
+}
