@@ -1,6 +1,7 @@
 import { createCompany } from './company';
 import { createDesk, type ServerOptions, startServer } from './desk';
 import { addAnniversaries } from './services/anniversaries';
+import { addAssistant } from './services/assistant';
 import { addAssociateRead } from './services/associateRead';
 import { addCollectors } from './services/collectors';
 import { addCounts } from './services/counts';
@@ -59,6 +60,12 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     associateRead,
     clockInIfDue: walkie.clockInIfDue,
   });
+  const assistant = addAssistant(desk, {
+    company,
+    time,
+    shiftsOn: shifts.shiftsOn,
+    talkPresenceOf: walkie.presenceOf,
+  });
 
   const server = await startServer(desk, options).catch(async error => {
     await walkie.close();
@@ -67,6 +74,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   return {
     ...server,
     ...collectors,
+    assistant,
     associateRead,
     clock,
     company,

@@ -1,4 +1,7 @@
-const section = (title: string, ...questions: string[]) => ({ title, data: questions.map(text => ({ text })) });
+const section = (title: string, ...questions: string[]) => ({
+  title,
+  data: questions.map(text => ({ text })),
+});
 
 const TOPICS = {
   discoverItemInfo: [
@@ -9,13 +12,31 @@ const TOPICS = {
   discoverScheduling: [
     'Scheduling',
     section('Your schedule', 'Do I work tomorrow?', "What's my schedule next week?"),
-    section('Your team', 'When does Ben Okafor work?', 'Who works in stocking today?', 'Who is the CSM today?'),
+    section(
+      'Your team',
+      'When does Ben Okafor work?',
+      'Who works in stocking today?',
+      'Who is the CSM today?',
+    ),
   ],
   discoverMetrics: [
     'My store metrics',
-    section('Sales', 'Store sales today', 'Dairy sales last week', 'Top items yesterday', 'Top categories last week'),
+    section(
+      'Sales',
+      'Store sales today',
+      'Dairy sales last week',
+      'Top items yesterday',
+      'Top categories last week',
+    ),
     section('Shelves and customers', 'Store availability', 'Outs in frozen foods', 'Customer experience'),
-    section('Online grocery', 'Online sales', 'Pickup wait times', 'Pick rate', 'Check-in adoption', 'Grocery delivery'),
+    section(
+      'Online grocery',
+      'Online sales',
+      'Pickup wait times',
+      'Pick rate',
+      'Check-in adoption',
+      'Grocery delivery',
+    ),
   ],
   discoverPersonalInfo: [
     'Personal info',
@@ -55,7 +76,11 @@ export const askDunmere = {
   // Item cards open the assistant's own details, from where item information is one more tap.
   itemInfoCardLinkEnabled: false,
   discoverQuestionsTappable: true,
-  discoverNewPhrases: [{ text: 'Birthdays today' }, { text: 'My VPI', chatText: 'How is my VPI doing?' }, { text: 'Pickup wait times' }],
+  discoverNewPhrases: [
+    { text: 'Birthdays today' },
+    { text: 'My VPI', chatText: 'How is my VPI doing?' },
+    { text: 'Pickup wait times' },
+  ],
   discoverCategories: Object.entries(TOPICS).map(([id, [title]]) => ({ id, title })),
   ...Object.fromEntries(Object.entries(TOPICS).map(([id, [, ...sections]]) => [id, sections])),
 };

@@ -1,3 +1,4 @@
+import { askDunmere } from './askDunmere';
 import { core } from './core';
 import { feedback } from './feedback';
 import { counts, itemInfo } from './itemInfo';
@@ -8,6 +9,7 @@ import { home, inbox, metrics } from './tabs';
 import { timeClock, tor } from './timeClock';
 /** The sections of the remote configuration by name: each a record, or a function of the request. */
 export const sections = {
+  askDunmere,
   core,
   feedback,
   home,

@@ -9,7 +9,7 @@ export interface Request {
   readonly query: Readonly<Record<string, string>>;
   /** By lower-case name. */
   readonly headers: Readonly<Record<string, string | undefined>>;
-  /** Parsed when it is JSON or a form, else the text. */
+  /** Parsed when it is JSON or a form, the bytes of a multipart form, else the text. */
   readonly body: unknown;
   /** The body as it came. */
   readonly text: string;
@@ -48,7 +48,9 @@ export class Refusal extends Error {
 
 const INTERNAL = /^\/internal(\/|$)/;
 
-function parseBody(text: string, { 'content-type': type = '' }: IncomingHttpHeaders): unknown {
+function parseBody(bytes: Buffer, { 'content-type': type = '' }: IncomingHttpHeaders): unknown {
+  if (type.includes('multipart/')) return bytes;
+  const text = bytes.toString();
   if (!text) return undefined;
   if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text));
   if (!type.includes('json')) return text;
@@ -59,7 +61,7 @@ function parseBody(text: string, { 'content-type': type = '' }: IncomingHttpHead
   }
 }
 
-export function toRequest(incoming: IncomingMessage, text = ''): Request {
+export function toRequest(incoming: IncomingMessage, bytes: Buffer = Buffer.alloc(0)): Request {
   const origin = `http://${incoming.headers.host}`;
   const { pathname, searchParams } = new URL(origin + incoming.url);
   return {
@@ -68,8 +70,8 @@ export function toRequest(incoming: IncomingMessage, text = ''): Request {
     params: {},
     query: Object.fromEntries(searchParams),
     headers: incoming.headers as Request['headers'],
-    body: parseBody(text, incoming.headers),
-    text,
+    body: parseBody(bytes, incoming.headers),
+    text: bytes.toString(),
     origin,
     internal: INTERNAL.test(pathname),
   };

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { text } from 'node:stream/consumers';
+import { buffer } from 'node:stream/consumers';
 import { WebSocketServer } from 'ws';
 import type { Desk } from './desk';
 import { createFaults, DROPPED, type Matcher, matches, type Outcome } from './faults';
@@ -43,7 +43,7 @@ export async function startServer(desk: Desk, { port = 0, host = '127.0.0.1', we
 
   async function outcomeOf(incoming: IncomingMessage) {
     if (incoming.method === 'OPTIONS') return new Reply(204);
-    const request = toRequest(incoming, await text(incoming));
+    const request = toRequest(incoming, await buffer(incoming));
     if (received.push(request) > MOST_REMEMBERED) received.shift();
     return faults.applyTo(request, () => serve(request));
   }

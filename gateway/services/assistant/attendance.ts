@@ -43,7 +43,8 @@ export function callInsToday({ staff, now, shiftsOn, time }: Asking) {
     .slice(0, CALL_INS_A_DAY);
 }
 
-export const isClockedIn = (person: Person, { time }: Asking) => time.storePunchOf(person)?.clockStatus !== '2';
+export const isClockedIn = (person: Person, { time }: Asking) =>
+  time.storePunchOf(person)?.clockStatus !== '2';
 
 /** Gives the presence of anybody in the store, right now. */
 export function presenceIn(asking: Asking) {

@@ -6,7 +6,8 @@ export const CLOCK_TIME = 'h:mmA';
 
 export const later = (day: Moment, days: number) => day.clone().add(days, 'days');
 
-export const daysFrom = (first: Moment, length: number) => Array.from({ length }, (_, index) => later(first, index));
+export const daysFrom = (first: Moment, length: number) =>
+  Array.from({ length }, (_, index) => later(first, index));
 
 /** Weeks begin on Saturday. */
 export const startOfWeek = (day: Moment) => later(day, -((day.day() + 1) % 7)).startOf('day');

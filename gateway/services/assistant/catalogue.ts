@@ -1,4 +1,4 @@
-import { type Item, items, pictureUrl, type Place, type Store } from '../../company';
+import { type Item, items, type Place, pictureUrl, type Store } from '../../company';
 import { type Asking, type Message, simplify, toCents } from './asking';
 
 const PAGE_SIZE = 10;
@@ -11,7 +11,9 @@ export const upcOf = ({ gtin }: Item) => gtin.slice(0, -1);
 
 const FILLERS = new Set(
   `where wheres is are do does we i you can find the a an of for me show have carry sell any some how much many in
-  stock price what whats on hand left aisle which look up search item items donde estan esta las los la el`.split(/\s+/),
+  stock price what whats on hand left aisle which look up search item items donde estan esta las los la el`.split(
+    /\s+/,
+  ),
 );
 const IN_ENGLISH: Readonly<Record<string, string>> = { pilas: 'batteries', leche: 'milk', juguetes: 'toys' };
 
@@ -63,7 +65,7 @@ function inStore(item: Item, { company, store, origin }: Looking) {
     inventory: { onHandQuantity: onHand, salesFloorQuantity: salesFloor, backRoomQuantity: backroom },
     countMismatchWarningFlag: !!company.counts.waitingFor(item, store),
     itemSalesFloorLocations: locationsOf(item),
-    itemBackroomLocations: binsOf(item, backroom).map(({ aisle, rack, slot }) => `${aisle}/${rack}/${slot}`),
+    itemBackroomLocations: [],
   };
 }
 

@@ -34,7 +34,8 @@ export const categories = departments.flatMap(department => {
 
 export type Category = (typeof categories)[number];
 
-export const categoryOf = (item: Item) => categories.find(category => category.items.includes(item)) as Category;
+export const categoryOf = (item: Item) =>
+  categories.find(category => category.items.includes(item)) as Category;
 
 export const findPlanogram = (id: unknown) =>
   categories.find(({ number }) => [`${number}01`, `${number}02`].includes(String(id)));

@@ -19,13 +19,29 @@ const INTENTS: readonly Intent[] = [
   ...itemIntents,
 ];
 
-const COMPLAINTS = ["It didn't understand me", 'The information is wrong', 'I was looking for something else'];
+const COMPLAINTS = [
+  "It didn't understand me",
+  'The information is wrong',
+  'I was looking for something else',
+];
 
 function verdictChips(intent: string, requestId: string) {
-  const praise = { category: `${intent}: Helpful`, feedback: 'Helpful', like: true, requestId, postToSlack: true };
+  const praise = {
+    category: `${intent}: Helpful`,
+    feedback: 'Helpful',
+    like: true,
+    requestId,
+    postToSlack: true,
+  };
   return [
     { type: 'FEEDBACK_CHIP', text: 'Helpful', icon: 'ThumbUpIcon', data: praise },
-    { type: 'NAVIGATE_CHIP', text: 'Not helpful', icon: 'ThumbDownIcon', route: 'responseFeedback', params: { intent, requestId, options: COMPLAINTS } },
+    {
+      type: 'NAVIGATE_CHIP',
+      text: 'Not helpful',
+      icon: 'ThumbDownIcon',
+      route: 'responseFeedback',
+      params: { intent, requestId, options: COMPLAINTS },
+    },
   ];
 }
 
@@ -51,8 +67,23 @@ export function converse(asking: Asking) {
 
 export function welcome({ firstName }: Person, isSpanish: boolean) {
   const [displayText, supplementalText, ...questions] = isSpanish
-    ? [`¡Hola, ${firstName}!`, 'Pregúntame por un artículo, tu horario o las ventas.', '¿Trabajo mañana?', '¿Dónde están las pilas?', 'Ventas de ayer', '¿Quién es el CSM hoy?']
-    : [`Hi ${firstName}, how can I help?`, 'Ask me about an item, your schedule, your team or the store.', 'Do I work tomorrow?', 'Where are batteries?', 'Store sales yesterday', 'Who is the CSM today?', 'What can you do?'];
+    ? [
+        `¡Hola, ${firstName}!`,
+        'Pregúntame por un artículo, tu horario o las ventas.',
+        '¿Trabajo mañana?',
+        '¿Dónde están las pilas?',
+        'Ventas de ayer',
+        '¿Quién es el CSM hoy?',
+      ]
+    : [
+        `Hi ${firstName}, how can I help?`,
+        'Ask me about an item, your schedule, your team or the store.',
+        'Do I work tomorrow?',
+        'Where are batteries?',
+        'Store sales yesterday',
+        'Who is the CSM today?',
+        'What can you do?',
+      ];
   const suggestions = questions.map(title => ({ title }));
   return envelope('welcome', [{ type: 'WELCOME', displayText, supplementalText, suggestions }]);
 }

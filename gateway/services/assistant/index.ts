@@ -33,7 +33,8 @@ const bodyOf = ({ body }: SignedRequest) => (body ?? {}) as Body;
 
 /** Only support staff may ask in another's name. */
 function checked(named: Person | undefined, { person, impersonating }: SignedRequest) {
-  if (!named || (named !== person && !impersonating)) throw new Refusal(403, 'The user is not the holder of the token');
+  if (!named || (named !== person && !impersonating))
+    throw new Refusal(403, 'The user is not the holder of the token');
   return named;
 }
 
@@ -48,7 +49,8 @@ export function addAssistant(desk: Desk, sources: Sources) {
     return { ...sources, text: simplify(question), person, store, staff, now, origin, vpis };
   }
 
-  const userOf = (about: About | undefined, request: SignedRequest) => checked(findPerson(about?.user?.userId ?? ''), request);
+  const userOf = (about: About | undefined, request: SignedRequest) =>
+    checked(findPerson(about?.user?.userId ?? ''), request);
 
   function dateIn({ query: { date = '' } }: SignedRequest, person: Person) {
     if (!/^\d{4}-\d\d-\d\d$/.test(date)) throw new Refusal(400, 'A date is needed');
@@ -57,7 +59,8 @@ export function addAssistant(desk: Desk, sources: Sources) {
 
   desk.route('POST', `${ASSISTANT}/zelq-multi-instance/v1/assistant/converse`, request => {
     const { conversationId, message, metadata } = bodyOf(request);
-    if (!conversationId || typeof message?.query !== 'string') throw new Refusal(400, 'conversationId and message.query are needed');
+    if (!conversationId || typeof message?.query !== 'string')
+      throw new Refusal(400, 'conversationId and message.query are needed');
     return converse(askingOf(userOf(metadata, request), request, message.query));
   });
 
@@ -87,7 +90,9 @@ export function addAssistant(desk: Desk, sources: Sources) {
   });
 
   // Phones recognise speech by themselves, so there is no key to hand out.
-  desk.route('GET', `${ASSISTANT}/zelq-multi-instance/v1/assistant/stt-credentials`, () => ({ type: 'device' }));
+  desk.route('GET', `${ASSISTANT}/zelq-multi-instance/v1/assistant/stt-credentials`, () => ({
+    type: 'device',
+  }));
 
   addItemLookups(desk, sources);
   addStoreMaps(desk);

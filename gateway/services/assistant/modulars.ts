@@ -24,11 +24,15 @@ function checkStore(number = '') {
 export function addModulars(desk: Desk) {
   const jobs: PrintJob[] = [];
 
-  desk.route('GET', `${ASSISTANT}/zelq-multi-instance/v1/assistant/stream`, ({ query: { planogramId = '', type } }) => {
-    const category = findPlanogram(planogramId);
-    if (!category || type !== 'modPdf') throw new Refusal(404, 'There is no such document');
-    return new Reply(200, planogramOf(category, planogramId), { 'content-type': 'application/pdf' });
-  });
+  desk.route(
+    'GET',
+    `${ASSISTANT}/zelq-multi-instance/v1/assistant/stream`,
+    ({ query: { planogramId = '', type } }) => {
+      const category = findPlanogram(planogramId);
+      if (!category || type !== 'modPdf') throw new Refusal(404, 'There is no such document');
+      return new Reply(200, planogramOf(category, planogramId), { 'content-type': 'application/pdf' });
+    },
+  );
 
   desk.route('GET', `${ASSISTANT}/zelq-tavfold/v1/tavfold/printers`, ({ query }) => {
     checkStore(query.storeNbr);
@@ -39,7 +43,8 @@ export function addModulars(desk: Desk) {
     const job = (body ?? {}) as PrintJob;
     const printer = PRINTERS.find(({ ipAddress }) => ipAddress === job.printerInfo?.ipAddress);
     checkStore(job.storeNbr);
-    if (!printer || !findPlanogram(job.planId)) throw new Refusal(400, 'The printer or the planogram is unknown');
+    if (!printer || !findPlanogram(job.planId))
+      throw new Refusal(400, 'The printer or the planogram is unknown');
     if (printer === PRINTERS.at(-1)) throw new Refusal(502, 'The printer does not answer');
     jobs.push(job);
     return { status: 'QUEUED' };

@@ -11,13 +11,21 @@ function storeNamed(number = '') {
 
 /** Further pages of a search, the stores around a place, and an item's stock in each. */
 export function addItemLookups(desk: Desk, { company }: Sources) {
-  desk.route('GET', `${ASSISTANT}/zelq-item-info/v1/item-lookup`, ({ query: { query = '', page, storeNbr }, origin }) =>
-    pageOf(search(query), query, Number(page) || 0, { company, origin, store: storeNamed(storeNbr) }),
+  desk.route(
+    'GET',
+    `${ASSISTANT}/zelq-item-info/v1/item-lookup`,
+    ({ query: { query = '', page, storeNbr }, origin }) =>
+      pageOf(search(query), query, Number(page) || 0, { company, origin, store: storeNamed(storeNbr) }),
   );
 
   desk.route('GET', `${ASSISTANT}/zelq-storeinfo/v1/stores/nearby`, ({ query }) => {
-    const [latitude, longitude, radius] = [Number(query.latitude), Number(query.longitude), Number(query.radius)];
-    if (Number.isNaN(latitude + longitude + radius)) throw new Refusal(400, 'A position and a radius are needed');
+    const [latitude, longitude, radius] = [
+      Number(query.latitude),
+      Number(query.longitude),
+      Number(query.radius),
+    ];
+    if (Number.isNaN(latitude + longitude + radius))
+      throw new Refusal(400, 'A position and a radius are needed');
     const here = { ...stores.supercenter, latitude, longitude };
     const nearbyStoresList = allStores
       .filter(store => store.kind === 'store' && milesBetween(here, store) <= radius)

@@ -38,21 +38,33 @@ function toPdf(pages: readonly (readonly string[])[]) {
 export function planogramOf({ number, name, aisle, department, items }: Category, id: string) {
   const heading = [
     write(`${number} - ${name}`, 40, 736, 28, 'Bold'),
-    write(`Dept ${department.number} ${department.name}   |   Aisle ${aisle}   |   Planogram ${id}`, 40, 710, 15),
+    write(
+      `Dept ${department.number} ${department.name}   |   Aisle ${aisle}   |   Planogram ${id}`,
+      40,
+      710,
+      15,
+    ),
   ];
   const shelves = items.flatMap((item, index) => {
     const y = 560 - 150 * index;
     const facings = Math.min(item.casePack, 8);
     const width = Math.floor(532 / facings);
     return [
-      ...Array.from({ length: facings }, (_, at) => box(nth(COLOURS, index), 43 + at * width, y + 8, width - 6, 96)),
+      ...Array.from({ length: facings }, (_, at) =>
+        box(nth(COLOURS, index), 43 + at * width, y + 8, width - 6, 96),
+      ),
       box('0.3 0.3 0.3', 40, y, 532, 8),
       write(`${titleOf(item).slice(0, 52)}   $${item.price.toFixed(2)}`, 40, y - 20, 16),
     ];
   });
   const list = items.flatMap((item, index) => [
     write(titleOf(item).slice(0, 60), 40, 650 - 64 * index, 16, 'Bold'),
-    write(`UPC ${item.upc}   ${nameOfPlace(item.places[0])}, position ${item.places[0].position}   Holds ${item.shelfCapacity}`, 40, 630 - 64 * index, 15),
+    write(
+      `UPC ${item.upc}   ${nameOfPlace(item.places[0])}, position ${item.places[0].position}   Holds ${item.shelfCapacity}`,
+      40,
+      630 - 64 * index,
+      15,
+    ),
   ]);
   return toPdf([
     [...heading, ...shelves],

@@ -17,10 +17,14 @@ export interface Period {
 
 export function periodIn({ text, now }: Asking): Period {
   const since = (first: Moment) => daysFrom(first, now.diff(first, 'days') + 1);
-  if (/\b(yesterday|ayer)\b/.test(text)) return { code: 'yst', name: 'Yesterday', short: 'Yesterday', days: [later(now, -1)] };
-  if (text.includes('last week')) return { code: 'lfw', name: 'Last week', short: 'Week', days: daysFrom(later(startOfWeek(now), -7), 7) };
-  if (text.includes('week')) return { code: 'wtd', name: 'Week to date', short: 'WTD', days: since(startOfWeek(now)) };
-  if (text.includes('month')) return { code: 'mtd', name: 'Month to date', short: 'MTD', days: since(now.clone().startOf('month')) };
+  if (/\b(yesterday|ayer)\b/.test(text))
+    return { code: 'yst', name: 'Yesterday', short: 'Yesterday', days: [later(now, -1)] };
+  if (text.includes('last week'))
+    return { code: 'lfw', name: 'Last week', short: 'Week', days: daysFrom(later(startOfWeek(now), -7), 7) };
+  if (text.includes('week'))
+    return { code: 'wtd', name: 'Week to date', short: 'WTD', days: since(startOfWeek(now)) };
+  if (text.includes('month'))
+    return { code: 'mtd', name: 'Month to date', short: 'MTD', days: since(now.clone().startOf('month')) };
   return { code: 'tdy', name: 'Today', short: 'Today', days: [now] };
 }
 

@@ -35,7 +35,9 @@ const shelves = aisles.map(
 );
 
 const signs = departments.map(department => {
-  const names = items.filter(item => item.department === department).map(({ places: [shelf] }) => `${shelf.zone}${shelf.aisle}`);
+  const names = items
+    .filter(item => item.department === department)
+    .map(({ places: [shelf] }) => `${shelf.zone}${shelf.aisle}`);
   const own = aisles.filter(({ name }) => names.includes(name));
   const middle = own.reduce((total, { x }) => total + x, 0) / own.length;
   return `<text x="${middle}" y="${(own[0]?.y ?? 0) - 8}" font-size="10.5" font-weight="bold">${department.name.replace(/ and .*/, '')}</text>`;
@@ -99,7 +101,8 @@ ${shelves.join('')}${signs.join('')}
 <g id="pins"></g></svg></div>
 <script>${SCRIPT}</script></html>`;
 
-const REMODEL = '<!doctype html><title>Store map</title><h1>Pardon the dust</h1><p>We are remodeling this store.</p>';
+const REMODEL =
+  '<!doctype html><title>Store map</title><h1>Pardon the dust</h1><p>We are remodeling this store.</p>';
 
 /** All stores share one floor plan, with the aisles of the company's items. One is being remodelled. */
 export function addStoreMaps(desk: Desk) {

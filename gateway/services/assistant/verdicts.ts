@@ -26,11 +26,16 @@ export function addVerdicts(desk: Desk) {
   desk.route('POST', `${ASSISTANT}/zelq-feedback/v1/feedback`, ({ body }) => accept(body as Verdict));
 
   desk.route('POST', `${ASSISTANT}/zelq-feedback/v1/feedbackWithImage`, async ({ body, headers }) => {
-    const sent = new Response(body as BodyInit, { headers: { 'content-type': headers['content-type'] ?? '' } });
-    const form = await sent.formData().catch(() => undefined);
+    const sent = new Response(body as BodyInit, {
+      headers: { 'content-type': headers['content-type'] ?? '' },
+    });
+    // The types in scope are those of React Native's form, which cannot be read.
+    const form = (await sent.formData().catch(() => undefined)) as Map<string, string | Blob> | undefined;
     const file = form?.get('file');
-    const screenshot = file && typeof file !== 'string' ? Buffer.from(await file.arrayBuffer()) : Buffer.alloc(0);
-    if (screenshot.length < 2 || screenshot.readUInt16BE() !== JPEG_START) throw new Refusal(400, 'The part "file" must be a JPEG');
+    const screenshot =
+      file && typeof file !== 'string' ? Buffer.from(await file.arrayBuffer()) : Buffer.alloc(0);
+    if (screenshot.length < 2 || screenshot.readUInt16BE() !== JPEG_START)
+      throw new Refusal(400, 'The part "file" must be a JPEG');
     return accept({ ...JSON.parse(String(form?.get('feedback') ?? '{}')), screenshot });
   });
 

@@ -23,11 +23,21 @@ const liftingVideo = ({ origin }: Asking) => ({
   type: 'FILE',
 });
 
-const intent = (name: string, pattern: RegExp, answer: (asking: Asking) => readonly Message[]): Intent => ({ name, pattern, answer });
+const intent = (name: string, pattern: RegExp, answer: (asking: Asking) => readonly Message[]): Intent => ({
+  name,
+  pattern,
+  answer,
+});
 
 export const helpIntents: readonly Intent[] = [
-  intent('capabilities', /^help$|\bwhat can (i|you)\b/, () => [say('I can help with these topics.'), { type: 'CAPABILITIES_V3' }]),
-  intent('greeting', /^(hi|hello|hey|hola|thanks|thank you)\b.{0,10}$/, ({ person }) => [say(`Always glad to help, ${person.firstName}.`), offer('What can you do?')]),
+  intent('capabilities', /^help$|\bwhat can (i|you)\b/, () => [
+    say('I can help with these topics.'),
+    { type: 'CAPABILITIES_V3' },
+  ]),
+  intent('greeting', /^(hi|hello|hey|hola|thanks|thank you)\b.{0,10}$/, ({ person }) => [
+    say(`Always glad to help, ${person.firstName}.`),
+    offer('What can you do?'),
+  ]),
   intent('give_feedback', /\bfeedback\b/, () => [{ type: 'FEEDBACK_PROMPT_CARD' }]),
   intent('email', /\be? ?mails?\b/, ({ person }) => [
     {
@@ -47,19 +57,38 @@ export const helpIntents: readonly Intent[] = [
       postNumberMessage: 'during store hours.',
     },
   ]),
-  intent('store_info', /\b(address|store hours|store (open|close))\b/, ({ store: { name, number, address } }) => [
-    say(`${name} (#${number}) is at ${address.line}, ${address.city}, and is open from 6 AM to 11 PM. More at https://www.korvani.example/store/${number}`),
-  ]),
+  intent(
+    'store_info',
+    /\b(address|store hours|store (open|close))\b/,
+    ({ store: { name, number, address } }) => [
+      say(
+        `${name} (#${number}) is at ${address.line}, ${address.city}, and is open from 6 AM to 11 PM. More at https://www.korvani.example/store/${number}`,
+      ),
+    ],
+  ),
   intent('associate_number', /\b(qin|associate number|hire date|when was i hired)\b/, ({ person }) => [
     say(`Your associate number is ${person.qin}, and you were hired on ${person.hireDate}.`),
   ]),
   intent('open_inventory_app', /\binventory (app|management)\b/, () => [
     say('Inventory work is done in its own app.'),
-    offer({ type: 'LAUNCH_APP_CHIP', text: 'Open Inventory Management', icon: 'ExternalLinkIcon', url: 'invmgmt://', app: 'Inventory Management', highlight: true }),
+    offer({
+      type: 'LAUNCH_APP_CHIP',
+      text: 'Open Inventory Management',
+      icon: 'ExternalLinkIcon',
+      url: 'invmgmt://',
+      app: 'Inventory Management',
+      highlight: true,
+    }),
   ]),
   intent('time_clock', /\bclock (in|out)\b/, () => [
     say('You can do that on the time clock.'),
-    offer({ type: 'NAVIGATE_CHIP', text: 'Open the time clock', icon: 'ClockIcon', route: 'timeClock', highlight: true }),
+    offer({
+      type: 'NAVIGATE_CHIP',
+      text: 'Open the time clock',
+      icon: 'ClockIcon',
+      route: 'timeClock',
+      highlight: true,
+    }),
   ]),
   intent('health_info', /\b(covid|coronavirus|sick|flu)\b/, asking => [
     {
@@ -77,6 +106,10 @@ export const helpIntents: readonly Intent[] = [
     },
   ]),
   intent('training', /\b(training|lift|lifting|zone|zoning)\b/, asking => [
-    { type: 'TRAINING_CARD', articles: [article('lifting', asking), article('zoning', asking)], videos: [liftingVideo(asking)] },
+    {
+      type: 'TRAINING_CARD',
+      articles: [article('lifting', asking), article('zoning', asking)],
+      videos: [liftingVideo(asking)],
+    },
   ]),
 ];

@@ -5,7 +5,11 @@ import { type Category, categories, categoryOf, modularsOf } from '../categories
 
 function showItems(found: readonly Item[], term: string, asking: Asking) {
   const [only] = found.length === 1 ? found : [];
-  const modular = only && { type: 'MOD_CHIP', text: 'View modular', data: { upc: only.upc, scanType: 'UPC A' } };
+  const modular = only && {
+    type: 'MOD_CHIP',
+    text: 'View modular',
+    data: { upc: only.upc, scanType: 'UPC A' },
+  };
   return [itemLocation(found, term, asking), offer(...(modular ? [modular] : []))];
 }
 
@@ -23,13 +27,15 @@ export function answerScan(code: string, wantsModular: boolean, asking: Asking) 
   const inAisle = categories.find(({ aisle }) => code.startsWith(`LOC-${aisle}-`));
   const category = item && wantsModular ? categoryOf(item) : inAisle;
   if (category) return [categoryModulars(category, asking)];
-  return item ? showItems([item], item.name, asking) : [say(`I couldn't find anything with the code ${code}.`)];
+  return item
+    ? showItems([item], item.name, asking)
+    : [say(`I couldn't find anything with the code ${code}.`)];
 }
 
 function answerModulars(asking: Asking) {
   const { text, now } = asking;
   const department = departmentIn(text);
-  const [item] = search(searchTermIn(text.replace(/\bmod(ular)?s?\b/, '').trim()).trim());
+  const [item] = search(searchTermIn(text.replace(/\bmod(ular)?s?\b/, '').trim()));
   const named = categories.find(({ name }) => mentions(text, name));
   const category = named ?? (item && !department ? categoryOf(item) : undefined);
   if (category) return [categoryModulars(category, asking)];
@@ -43,7 +49,11 @@ function answerModulars(asking: Asking) {
   return [{ type: 'DEPT_MOD_SUMMARY', deptName: department.name, deptNumber: department.number, statusList }];
 }
 
-export const modularIntent: Intent = { name: 'modulars', pattern: /\bmod(ular)?s?\b/, answer: answerModulars };
+export const modularIntent: Intent = {
+  name: 'modulars',
+  pattern: /\bmod(ular)?s?\b/,
+  answer: answerModulars,
+};
 
 export const itemIntents: readonly Intent[] = [
   {
@@ -61,7 +71,9 @@ export const itemIntents: readonly Intent[] = [
         secondaryText: `Item #${item.itemNumber}`,
         actionPhrase: `Look up item ${item.itemNumber}`,
       }));
-      return found.length > 1 ? [say('Which one do you mean?'), { type: 'MATCHING_ITEM_LIST', items: choices }] : undefined;
+      return found.length > 1
+        ? [say('Which one do you mean?'), { type: 'MATCHING_ITEM_LIST', items: choices }]
+        : undefined;
     },
   },
   {

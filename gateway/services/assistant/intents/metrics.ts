@@ -1,5 +1,14 @@
 import { type Item, items, pictureUrl } from '../../../company';
-import { type Asking, departmentIn, type Intent, type Message, offer, sum, toCents, toTenths } from '../asking';
+import {
+  type Asking,
+  departmentIn,
+  type Intent,
+  type Message,
+  offer,
+  sum,
+  toCents,
+  toTenths,
+} from '../asking';
 import { later } from '../calendar';
 import { titleOf } from '../catalogue';
 import { categories } from '../categories';
@@ -28,7 +37,10 @@ function answerSales(asking: Asking) {
   const period = { formattedTimeRange: name, cardTimeRange: short, lastUpdatedTimeUTC: updatedAt(asking) };
   if (department) {
     const sales = compare(range, department.name, asking);
-    return [{ type: 'DEPT_SALES_CARD', deptNbr: department.number, deptName: department.name, ...period, sales }, offer(`Top items in ${department.name} this week`)];
+    return [
+      { type: 'DEPT_SALES_CARD', deptNbr: department.number, deptName: department.name, ...period, sales },
+      offer(`Top items in ${department.name} this week`),
+    ];
   }
   const sales = compare(range, 'sales', asking);
   const indexToPlan = figure(asking, asking.now, `plan ${code}`, -4, 4);
@@ -39,7 +51,10 @@ function answerSales(asking: Asking) {
     planTY: toCents(sales.salesTY / (1 + indexToPlan / 100)),
     indexToPlan,
   };
-  return [{ type: 'STORE_SALES_CARD', timeRange: code, ...period, data }, offer('Top items yesterday', 'Dairy sales last week')];
+  return [
+    { type: 'STORE_SALES_CARD', timeRange: code, ...period, data },
+    offer('Top items yesterday', 'Dairy sales last week'),
+  ];
 }
 
 function topItems(asking: Asking): Message {
@@ -80,17 +95,29 @@ function topCategories(asking: Asking): Message {
     deptName: department?.name ?? 'Total store',
     categories: categories
       .filter(category => !department || category.department === department)
-      .map(category => ({ catgName: category.name.toUpperCase(), ...compare(category.items, category.name, asking) }))
+      .map(category => ({
+        catgName: category.name.toUpperCase(),
+        ...compare(category.items, category.name, asking),
+      }))
       .sort((one, other) => other.salesTY - one.salesTY)
       .slice(0, RANKED)
-      .map(({ catgName, salesTY, compSalesPct }, index) => ({ rank: index + 1, catgName, salesAmount: salesTY, compSalesPct })),
+      .map(({ catgName, salesTY, compSalesPct }, index) => ({
+        rank: index + 1,
+        catgName,
+        salesAmount: salesTY,
+        compSalesPct,
+      })),
   };
 }
 
 function shelves(asking: Asking) {
   const { department, range } = rangeIn(asking);
   const outs = range.filter(item => asking.company.stock.of(item, asking.store).salesFloor === 0);
-  const scope = { timeRange: 'Today', lastUpdatedTimeUTC: updatedAt(asking), departmentName: department?.name };
+  const scope = {
+    timeRange: 'Today',
+    lastUpdatedTimeUTC: updatedAt(asking),
+    departmentName: department?.name,
+  };
   return { outs, scope, score: toTenths(100 - (100 * outs.length) / range.length) };
 }
 
@@ -123,17 +150,26 @@ function customerExperience(asking: Asking): Message {
 }
 
 /** A card of the online grocery business, whose figures lie each between two bounds. */
-const grocery = (name: string, pattern: RegExp, type: string, bounds: Record<string, [number, number]>): Intent => ({
+const grocery = (
+  name: string,
+  pattern: RegExp,
+  type: string,
+  bounds: Record<string, [number, number]>,
+): Intent => ({
   name,
   pattern,
   answer(asking) {
-    const figures = Object.entries(bounds).map(([field, range]) => [field, toTenths(figure(asking, asking.now, field, ...range))]);
+    const figures = Object.entries(bounds).map(([field, range]) => [
+      field,
+      toTenths(figure(asking, asking.now, field, ...range)),
+    ]);
     return [{ type, timeFrame: 'Today', lastUpdatedTime: updatedAt(asking), ...Object.fromEntries(figures) }];
   },
 });
 
 function onlineSales(asking: Asking): Message {
-  const of = (name: string, least: number, most: number) => figure(asking, later(asking.now, -1), name, least, most);
+  const of = (name: string, least: number, most: number) =>
+    figure(asking, later(asking.now, -1), name, least, most);
   const [numberOfOrders, basketSize] = [Math.round(of('orders', 240, 420)), of('basket', 38, 56)];
   return {
     type: 'QGL_SALES_CARD',
@@ -163,9 +199,25 @@ export const metricIntents: readonly Intent[] = [
   card('top_categories', /\btop categor/, topCategories),
   card('top_items', /\b(top|best) (items?|sell)/, topItems),
   card('online_sales', /\b(online|pickup|qgl) sales\b/, onlineSales),
-  grocery('checkin_adoption', /\badoption\b/, 'QGL_CHECKIN_ADOPTION_CARD', { associateAdoption: [84, 99], customerAdoption: [61, 88] }),
-  grocery('grocery_delivery', /\bdelivery\b/, 'QGL_GROCERY_DELIVERY_CARD', { averageDriverWaitTime: [2, 8], onTimeDeliveryPercentage: [90, 99] }),
-  grocery('pick_efficiency', /\b(efficiency|pick rate)\b/, 'QGL_OPERATIONAL_EFFICIENCY_CARD', { onTimePickPercent: [92, 99], firstTimePickRate: [91, 98], preSubs: [94, 99], postSubs: [97, 100] }),
-  grocery('wait_time', /\bwait times?\b/, 'QGL_WAIT_TIME_CARD', { qglWaitTime: [2, 7], tbzWaitTime: [2, 6], qglWaitTimeYesterday: [2, 7], tbzWaitTimeYesterday: [2, 6] }),
+  grocery('checkin_adoption', /\badoption\b/, 'QGL_CHECKIN_ADOPTION_CARD', {
+    associateAdoption: [84, 99],
+    customerAdoption: [61, 88],
+  }),
+  grocery('grocery_delivery', /\bdelivery\b/, 'QGL_GROCERY_DELIVERY_CARD', {
+    averageDriverWaitTime: [2, 8],
+    onTimeDeliveryPercentage: [90, 99],
+  }),
+  grocery('pick_efficiency', /\b(efficiency|pick rate)\b/, 'QGL_OPERATIONAL_EFFICIENCY_CARD', {
+    onTimePickPercent: [92, 99],
+    firstTimePickRate: [91, 98],
+    preSubs: [94, 99],
+    postSubs: [97, 100],
+  }),
+  grocery('wait_time', /\bwait times?\b/, 'QGL_WAIT_TIME_CARD', {
+    qglWaitTime: [2, 7],
+    tbzWaitTime: [2, 6],
+    qglWaitTimeYesterday: [2, 7],
+    tbzWaitTimeYesterday: [2, 6],
+  }),
   { name: 'sales', pattern: /\b(sales|ventas)\b/, answer: answerSales },
 ];

@@ -8,12 +8,18 @@ import { dayIn, daysFrom, US_DAY, weekIn } from '../calendar';
 const REASONS = ['Sick', 'Weather', 'Family care', 'Car trouble'];
 
 /** Who celebrates on which of the days that the question names. */
-function celebrations(type: string, dateOf: (person: Person) => string, describe: (person: Person, day: Moment) => object) {
+function celebrations(
+  type: string,
+  dateOf: (person: Person) => string,
+  describe: (person: Person, day: Moment) => object,
+) {
   return (asking: Asking) => {
     const { text, now, staff } = asking;
     const oneDay = dayIn(text, now);
     const week = weekIn(text, now);
-    const month = text.includes('month') ? daysFrom(now.clone().startOf('month'), now.daysInMonth()) : undefined;
+    const month = text.includes('month')
+      ? daysFrom(now.clone().startOf('month'), now.daysInMonth())
+      : undefined;
     const days = oneDay ? [oneDay] : (month ?? week.days);
     const presenceOf = presenceIn(asking);
 
@@ -21,7 +27,12 @@ function celebrations(type: string, dateOf: (person: Person) => string, describe
       title: day.format('dddd, MMM D'),
       data: staff
         .filter(person => dateOf(person).endsWith(day.format('MM-DD')))
-        .map(person => ({ firstName: person.firstName, lastName: person.lastName, presence: presenceOf(person), ...describe(person, day) })),
+        .map(person => ({
+          firstName: person.firstName,
+          lastName: person.lastName,
+          presence: presenceOf(person),
+          ...describe(person, day),
+        })),
     });
     const list = days.map(sectionOf).filter(({ data }) => data.length > 0);
     if (list.length === 0) return [say('There is nothing to celebrate then.')];
@@ -62,40 +73,58 @@ function callIn(person: Person, index: number, absent: readonly Person[], asking
   };
 }
 
-const pointsOf = ({ qin, payType }: Person) => (payType === 'H' ? Math.max(between(-6, 9, 'points', qin), 0) / 2 : 0);
+const pointsOf = ({ qin, payType }: Person) =>
+  payType === 'H' ? Math.max(between(-6, 9, 'points', qin), 0) / 2 : 0;
 
 function answerOccurrences({ text, person, staff }: Asking) {
   const isOwn = /\b(my|i)\b/.test(text);
-  const listed = isOwn ? [person] : staff.filter(one => pointsOf(one) >= 3).sort((one, other) => pointsOf(other) - pointsOf(one));
+  const listed = isOwn
+    ? [person]
+    : staff.filter(one => pointsOf(one) >= 3).sort((one, other) => pointsOf(other) - pointsOf(one));
   return [
     {
       type: 'OCCURENCE_LIST',
       occurenceTitle: 'Attendance occurrences',
       occurenceDesc: isOwn ? 'Your points in the last six months' : 'Associates with 3 points or more',
-      occurenceList: listed.map(one => ({ assocName: nameOf(one), jobTitle: one.title, totalPoints: pointsOf(one) })),
+      occurenceList: listed.map(one => ({
+        assocName: nameOf(one),
+        jobTitle: one.title,
+        totalPoints: pointsOf(one),
+      })),
     },
   ];
 }
 
 const choiceOf = (people: readonly Person[], phrase: (name: string) => string): Message => ({
   type: 'MATCHING_ASSOC_LIST',
-  matchingAssociates: people.map(one => ({ assocName: nameOf(one), jobName: one.title, actionPhrase: phrase(nameOf(one)) })),
+  matchingAssociates: people.map(one => ({
+    assocName: nameOf(one),
+    jobName: one.title,
+    actionPhrase: phrase(nameOf(one)),
+  })),
 });
 
 function answerTalk(asking: Asking) {
   const { text, staff } = asking;
-  const found = GROUPS.find(({ groupName, isStoreGroup }) => mentions(text, groupName) || (isStoreGroup && /\bevery(one|body)\b/.test(text)));
+  const found = GROUPS.find(
+    ({ groupName, isStoreGroup }) =>
+      mentions(text, groupName) || (isStoreGroup && /\bevery(one|body)\b/.test(text)),
+  );
   if (found) {
     const { isStoreGroup: storeGroup, ...group } = found;
     const leaves = text.startsWith('leave');
     if (leaves && storeGroup) return [say("Everybody is in the store's group.")];
-    return [{ type: leaves ? 'PUSH_TO_TALK_LEAVE_GROUP' : 'PUSH_TO_TALK_GROUP', group: { ...group, storeGroup } }];
+    return [
+      { type: leaves ? 'PUSH_TO_TALK_LEAVE_GROUP' : 'PUSH_TO_TALK_GROUP', group: { ...group, storeGroup } },
+    ];
   }
 
   const named = peopleIn(asking);
-  const [colleague, ...others] = named.length > 0 ? named : staff.filter(({ title }) => mentions(text, title));
+  const [colleague, ...others] =
+    named.length > 0 ? named : staff.filter(({ title }) => mentions(text, title));
   if (!colleague) return [say("I couldn't find that associate or group."), offer('Talk to the front end')];
-  if (others.length > 0) return [say('Who do you mean?'), choiceOf([colleague, ...others], name => `Talk to ${name}`)];
+  if (others.length > 0)
+    return [say('Who do you mean?'), choiceOf([colleague, ...others], name => `Talk to ${name}`)];
   const associate = {
     userId: colleague.login.split('.')[0],
     qin: colleague.qin,
@@ -112,7 +141,11 @@ export const peopleIntents: readonly Intent[] = [
     name: 'birthdays',
     pattern: /\bbirthdays?\b/,
     answer: asking =>
-      celebrations('BIRTHDAY_LIST', person => birthDate(person, +asking.now), ({ title }) => ({ role: title }))(asking),
+      celebrations(
+        'BIRTHDAY_LIST',
+        person => birthDate(person, +asking.now),
+        ({ title }) => ({ role: title }),
+      )(asking),
   },
   {
     name: 'anniversaries',
@@ -120,7 +153,10 @@ export const peopleIntents: readonly Intent[] = [
     answer: celebrations(
       'ANNIVERSARY_LIST',
       ({ hireDate }) => hireDate,
-      ({ hireDate }, day) => ({ date: moment(hireDate).format(US_DAY), length: `${day.year() - moment(hireDate).year()} yr` }),
+      ({ hireDate }, day) => ({
+        date: moment(hireDate).format(US_DAY),
+        length: `${day.year() - moment(hireDate).year()} yr`,
+      }),
     ),
   },
   {
@@ -129,7 +165,9 @@ export const peopleIntents: readonly Intent[] = [
     answer(asking) {
       const absent = callInsToday(asking);
       const callInsList = absent.map((person, index) => callIn(person, index, absent, asking));
-      return [absent.length > 0 ? { type: 'CALL_INS_LIST', callInsList } : say('Nobody has called in today.')];
+      return [
+        absent.length > 0 ? { type: 'CALL_INS_LIST', callInsList } : say('Nobody has called in today.'),
+      ];
     },
   },
   { name: 'occurrences', pattern: /\b(occurr?ences?|attendance)\b/, answer: answerOccurrences },
@@ -138,7 +176,10 @@ export const peopleIntents: readonly Intent[] = [
     name: 'find_associate',
     pattern: /^(who is|who are|find)\b/,
     answer(asking) {
-      const found = [...peopleIn(asking), ...asking.staff.filter(({ title }) => mentions(asking.text, title) || mentions(asking.text, `${title}e`))];
+      const found = [
+        ...peopleIn(asking),
+        ...asking.staff.filter(({ title }) => mentions(asking.text, title)),
+      ];
       return found.length > 0 ? [choiceOf(found, name => `When does ${name} work?`)] : undefined;
     },
   },

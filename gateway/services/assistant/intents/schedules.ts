@@ -1,6 +1,16 @@
 import type { Moment } from '@velmora/dates';
 import type { Person } from '../../../company';
-import { type Asking, type Intent, type Message, mentions, nameOf, offer, peopleIn, say, sum } from '../asking';
+import {
+  type Asking,
+  type Intent,
+  type Message,
+  mentions,
+  nameOf,
+  offer,
+  peopleIn,
+  say,
+  sum,
+} from '../asking';
 import { extraHours, isClockedIn, linesOf, presenceIn, scheduledHours } from '../attendance';
 import { dayIn, ISO_DAY, later, US_DAY, weekIn } from '../calendar';
 
@@ -35,7 +45,7 @@ export function teamSchedule(team: typeof FRONT_END, day: Moment, asking: Asking
       })),
     ),
     showNextDayDeptSchedule: isToday,
-    nextDayDeptInfoQueryString: `department?number=${team.department}&date=${later(day, 1).format(ISO_DAY)}`,
+    nextDayDeptInfoQueryString: `department?number=${team.department}&qin=${asking.person.qin}&date=${later(day, 1).format(ISO_DAY)}`,
   };
 }
 
@@ -59,11 +69,16 @@ function answerSchedule(asking: Asking) {
   const day = dayIn(text, now);
   const team = TEAMS.find(({ name }) => mentions(text, name));
   if (team) return [teamSchedule(team, day ?? now, asking)];
-  if (text.startsWith('who')) return [say('Which team?'), offer(...TEAMS.map(({ name }) => `${name} schedule`))];
+  if (text.startsWith('who'))
+    return [say('Which team?'), offer(...TEAMS.map(({ name }) => `${name} schedule`))];
 
   const [person = asking.person] = peopleIn(asking);
   const isSelf = person === asking.person;
-  if (!day) return [say(isSelf ? 'Here is your week.' : `Here is ${nameOf(person)}'s week.`), weekSchedule(person, asking)];
+  if (!day)
+    return [
+      say(isSelf ? 'Here is your week.' : `Here is ${nameOf(person)}'s week.`),
+      weekSchedule(person, asking),
+    ];
 
   const shifts = linesOf(person, day, asking);
   const verdict = `${isSelf ? 'You are' : `${nameOf(person)} is`} ${shifts.length > 0 ? '' : 'not '}scheduled`;
@@ -136,5 +151,9 @@ export const scheduleIntents: readonly Intent[] = [
       ];
     },
   },
-  { name: 'schedule', pattern: /\b(schedule|scheduled|work|works|working|shift|trabajo|horario)\b/, answer: answerSchedule },
+  {
+    name: 'schedule',
+    pattern: /\b(schedule|scheduled|work|works|working|shift|trabajo|horario)\b/,
+    answer: answerSchedule,
+  },
 ];

@@ -9,7 +9,8 @@ const eligible = items.filter(({ price }) => price <= DEAREST_ELIGIBLE);
 // The app turns "http:" into "https:", which this gateway does not speak. It leaves a scheme in capitals alone.
 const imageOf = (item: Item, { origin }: Asking) => pictureUrl(origin, item).replace(/^http:/, 'HTTP:');
 
-const vpiOf = (person: Person, { vpis }: Asking) => vpis.get(person) ?? nth(eligible, between(0, 999, 'vpi', person.qin));
+const vpiOf = (person: Person, { vpis }: Asking) =>
+  vpis.get(person) ?? nth(eligible, between(0, 999, 'vpi', person.qin));
 
 const soldThisMonth = (item: Item, asking: Asking) =>
   Math.round(unitsIn(item, periodIn({ ...asking, text: 'month' }).days, asking.store, asking.now));
@@ -41,10 +42,12 @@ function itemCard(item: Item, asking: Asking): Message {
 function ownRank(asking: Asking): Message {
   const board = leaderboard(asking);
   const rank = board.findIndex(({ person }) => person === asking.person) + 1;
-  const levels = Object.entries({ Store: 1, Market: 13, Region: 120, Division: 840 }).flatMap(([level, stores]) => [
-    [`associate${level}Rank`, rank * stores - between(0, stores - 1, level, asking.person.qin)],
-    [`total${level}Rank`, board.length * stores],
-  ]);
+  const levels = Object.entries({ Store: 1, Market: 13, Region: 120, Division: 840 }).flatMap(
+    ([level, stores]) => [
+      [`associate${level}Rank`, rank * stores - between(0, stores - 1, level, asking.person.qin)],
+      [`total${level}Rank`, board.length * stores],
+    ],
+  );
   return { ...itemCard(vpiOf(asking.person, asking), asking), ...Object.fromEntries(levels), isValid: true };
 }
 
@@ -53,7 +56,10 @@ function setVpi(asking: Asking) {
   if (!item) return [say("I couldn't find that item number."), offer('Suggest a VPI')];
   if (!eligible.includes(item)) {
     const infoMessage = `Items that cost more than $${DEAREST_ELIGIBLE} cannot be chosen as a VPI.`;
-    return [{ ...itemCard(item, asking), errorMessage: 'This item is not eligible.', infoMessage, isValid: false }, offer('Suggest a VPI')];
+    return [
+      { ...itemCard(item, asking), errorMessage: 'This item is not eligible.', infoMessage, isValid: false },
+      offer('Suggest a VPI'),
+    ];
   }
   asking.vpis.set(asking.person, item);
   return [say(`Your VPI is now ${item.name}.`), ownRank(asking)];
@@ -81,12 +87,30 @@ const topTen = (asking: Asking): Message => ({
   subTitle: `Store ${asking.store.number}, ${asking.now.format('MMMM')}`,
   data: leaderboard(asking)
     .slice(0, 25)
-    .map(({ person, item, points }, index) => ({ rank: index + 1, name: nameOf(person), description: item.name, imageUrl: imageOf(item, asking), points })),
+    .map(({ person, item, points }, index) => ({
+      rank: index + 1,
+      name: nameOf(person),
+      description: item.name,
+      imageUrl: imageOf(item, asking),
+      points,
+    })),
 });
 
 export const vpiIntents: readonly Intent[] = [
   { name: 'vpi_set', pattern: /\bset (my )?vpi\b/, answer: setVpi },
-  { name: 'vpi_suggestions', pattern: /\bsuggest.*\bvpi|\bvpi.*\b(suggest|idea)/, answer: asking => [suggestions(asking)] },
-  { name: 'vpi_top_10', pattern: /\bleaderboard\b|\btop.*\bvpi|\bvpi.*\btop\b/, answer: asking => [topTen(asking)] },
-  { name: 'vpi_rank', pattern: /\bvpi\b/, answer: asking => [ownRank(asking), offer('VPI leaderboard', 'Suggest a VPI')] },
+  {
+    name: 'vpi_suggestions',
+    pattern: /\bsuggest.*\bvpi|\bvpi.*\b(suggest|idea)/,
+    answer: asking => [suggestions(asking)],
+  },
+  {
+    name: 'vpi_top_10',
+    pattern: /\bleaderboard\b|\btop.*\bvpi|\bvpi.*\btop\b/,
+    answer: asking => [topTen(asking)],
+  },
+  {
+    name: 'vpi_rank',
+    pattern: /\bvpi\b/,
+    answer: asking => [ownRank(asking), offer('VPI leaderboard', 'Suggest a VPI')],
+  },
 ];
