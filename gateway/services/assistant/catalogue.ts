@@ -1,4 +1,5 @@
 import { type Item, items, type Place, pictureUrl, type Store } from '../../company';
+import { binsOf } from '../itemInfo/shelves';
 import { type Asking, type Message, simplify, toCents } from './asking';
 
 const PAGE_SIZE = 10;
@@ -65,7 +66,7 @@ function inStore(item: Item, { company, store, origin }: Looking) {
     inventory: { onHandQuantity: onHand, salesFloorQuantity: salesFloor, backRoomQuantity: backroom },
     countMismatchWarningFlag: !!company.counts.waitingFor(item, store),
     itemSalesFloorLocations: locationsOf(item),
-    itemBackroomLocations: [],
+    itemBackroomLocations: binsOf(item, backroom).map(({ aisle, rack, slot }) => `${aisle}/${rack}/${slot}`),
   };
 }
 
