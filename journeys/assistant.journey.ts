@@ -237,7 +237,7 @@ test('feedback arrives with the drawing on its screenshot', async ({ app, page, 
 test('a video plays, pauses and closes', async ({ app, page }) => {
   await openAssistant(app);
   await ask(app, 'How do I lift a heavy box?');
-  await app.press('Play Lift safely in four steps');
+  await app.press('Play Lift safely in four steps 0:12');
 
   await expect(app.text(/^00:0[1-9] \/ 00:12$/)).toBeVisible();
   await app.look('playing');

@@ -57,6 +57,8 @@ export default function PdfPages({ base64, horizontal, title, onLoad, onError }:
     <div
       ref={host}
       role="document"
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: a keyboard must be able to scroll it
+      tabIndex={0}
       aria-label={title}
       style={{
         position: 'absolute',

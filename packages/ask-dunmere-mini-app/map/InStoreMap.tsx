@@ -6,7 +6,7 @@ import { Icon } from '../components/Icon';
 import { Text } from '../components/Text';
 import { useHasBeenFocused } from '../hooks/useHasBeenFocused';
 import { useTexts } from '../texts';
-import { Colors, Images, layout, Metrics } from '../theme';
+import { Colors, Images, isBrowser, layout, Metrics } from '../theme';
 import { MapWebView } from './MapWebView';
 import type { MapWebViewProps, UnavailableReason } from './protocol';
 
@@ -68,8 +68,8 @@ export function InStoreMap({ snapshot, style, loadingStyle, emptyStyle, ...map }
           style={[StyleSheet.absoluteFill, snapshot && styles.still]}
         >
           <MapWebView
-            // A picture that is taken any earlier has no pins.
-            delayLoadForPins={snapshot}
+            // A picture that is taken any earlier has no pins. A browser takes none.
+            delayLoadForPins={snapshot && !isBrowser}
             {...map}
             onLoadingChange={setLoading}
             onFailedToLoad={setReason}

@@ -29,6 +29,10 @@ window.getPinsBoundingRect = function () {
 };
 
 window.centerAndZoomPins = function (zoom) {
+  // Behind another screen, a browser gives the page no size.
+  if (!document.documentElement.clientWidth)
+    return addEventListener('resize', function () { centerAndZoomPins(zoom); }, { once: true });
+
   var container = document.getElementById('map-container');
   var svg = container.querySelector('svg');
 

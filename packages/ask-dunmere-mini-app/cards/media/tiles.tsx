@@ -85,7 +85,7 @@ export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled)
   return (
     <View style={[styles.tile, styles.video, style]}>
       <Touchable
-        accessibilityLabel={`Play ${title}`}
+        accessibilityLabel={`Play ${title} ${duration ?? ''}`.trim()}
         onPress={open}
         style={styles.thumbnail}
         pressedStyle={styles.dimmed}

@@ -50,7 +50,7 @@ function AssociateTalkList({ associates = [] }: { readonly associates?: readonly
 export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallInDetails'>) {
   const replacements = callIn.associateInformation ?? [];
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+    <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} style={styles.page}>
       <View style={[layout.block, layout.ruleBelow, layout.stack]}>
         <Text role="heading" bold size="input">
           {callIn.assocName}

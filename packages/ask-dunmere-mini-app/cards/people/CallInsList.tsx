@@ -46,5 +46,5 @@ CallInsList.messageType = ChatMessageTypes.CALL_INS_LIST;
 
 const styles = StyleSheet.create({
   reason: { backgroundColor: Colors.redFC },
-  reasonText: { fontFamily: Fonts.type.base, color: Colors.redDE },
+  reasonText: { fontFamily: Fonts.type.base, color: Colors.redC8 },
 });

@@ -97,6 +97,7 @@ export function ControlOverlay({ title, paused, loading, error, children, ...pro
       {children}
       <Pressable
         testID="videoSurface"
+        role="button"
         accessibilityLabel="Show or hide the controls"
         style={StyleSheet.absoluteFill}
         onPress={onTap}

@@ -6,7 +6,7 @@ import { getAllItemLocations } from '../../../format/products';
 import { InStoreMap } from '../../../map/InStoreMap';
 import type { LookupItem } from '../../../model/items';
 import type { MainRoutes } from '../../../routes';
-import { isIos, layout, Metrics } from '../../../theme';
+import { isAndroid, layout, Metrics } from '../../../theme';
 import { ItemCard } from '../ItemCard';
 import { SHOPPING_SITE } from '../shoppingSite';
 import { ItemPages } from './ItemPages';
@@ -49,7 +49,7 @@ export function StoreView(listing: Listing) {
           storeNbr={String(listing.storeNbr)}
           locations={[...new Set(getAllItemLocations(pages.items))]}
           selectedLocation={aisle}
-          zoomLevel={isIos ? 2 : 1}
+          zoomLevel={isAndroid ? 1 : 2}
           onPinClicked={setAisle}
           style={styles.map}
         />
