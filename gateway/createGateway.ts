@@ -65,6 +65,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     time,
     shiftsOn: shifts.shiftsOn,
     talkPresenceOf: walkie.presenceOf,
+    clockInIfDue: walkie.clockInIfDue,
   });
 
   const server = await startServer(desk, options).catch(async error => {

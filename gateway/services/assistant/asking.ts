@@ -1,15 +1,10 @@
 import type { Moment } from '@velmora/dates';
 import { type Company, departments, type Item, type Person, type Store } from '../../company';
 import { SERVICES } from '../../desk';
+import type { Shift } from '../scheduling/shifts';
 import type { addTime } from '../time';
 
 export const ASSISTANT = `${SERVICES}/velmora`;
-
-export interface Shift {
-  readonly start: Moment;
-  readonly end: Moment;
-  readonly events?: readonly { readonly type: string; readonly start: Moment; readonly end: Moment }[];
-}
 
 /** The other services that the assistant knows the company by. */
 export interface Sources {
@@ -17,6 +12,8 @@ export interface Sources {
   readonly time: ReturnType<typeof addTime>;
   shiftsOn(person: Person, day: Moment): readonly Shift[];
   talkPresenceOf(person: Person): object;
+  /** Brings those of the staff whom nobody plays to work when their shift has begun. */
+  clockInIfDue(person: Person): void;
 }
 
 /** All that an answer may depend on. */

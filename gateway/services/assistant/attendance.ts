@@ -1,12 +1,13 @@
 import type { Moment } from '@velmora/dates';
 import { accountsToTry, between, chance, type Person } from '../../company';
-import { type Asking, type Shift, sum } from './asking';
+import type { Shift } from '../scheduling/shifts';
+import { type Asking, sum } from './asking';
 import { CLOCK_TIME, ISO_DAY } from './calendar';
 
 const CALL_INS_A_DAY = 3;
 const FULL_WEEK_HOURS = 40;
 
-const mealOf = ({ events = [] }: Shift) => events.find(({ type }) => type === 'MEAL');
+const mealOf = ({ events }: Shift) => events.find(({ type }) => type === 'MEAL');
 const hoursOf = (span?: Pick<Shift, 'start' | 'end'>) => span?.end.diff(span.start, 'hours', true) ?? 0;
 
 export const linesOf = (person: Person, day: Moment, { shiftsOn }: Asking) =>

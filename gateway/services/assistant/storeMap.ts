@@ -90,7 +90,7 @@ new ResizeObserver(() => {
 const MAP = `<!doctype html>
 <html lang="en"><meta name="viewport" content="width=device-width, initial-scale=1.0"><title>Store map</title>
 <style>html{scrollbar-width:none}body{margin:0;background:#f1f1f2}#map-container{width:100%;height:100vh}
-svg{display:block;width:100%;height:100%}text{font-family:system-ui,sans-serif;fill:#46474a;text-anchor:middle}
+svg{display:block;width:100%;height:100%;min-height:100vh}text{font-family:system-ui,sans-serif;fill:#46474a;text-anchor:middle}
 .pin-group{cursor:pointer;fill:#0071dc}.pin-group>g{transform:scale(var(--pin,1))}.pin-group path{stroke:#fff}.selected{fill:#de1c24}</style>
 <div id="map-container"><svg viewBox="0 0 800 400">
 <rect x="6" y="8" width="788" height="384" rx="8" fill="#fff" stroke="#babbbe" stroke-width="2"/>

@@ -61,6 +61,7 @@ export function AlternatingColorList<Item extends object = DataPoint>(props: Pro
 
   return props.scrollEnabled ? (
     <FlatList
+      tabIndex={0}
       data={data}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => renderRow(item, index)}

@@ -1,4 +1,13 @@
-import { Text } from '../../components/Text';
+import { moment } from '@velmora/dates';
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
+import { CalendarTheme } from '@velmora/schedule-mini-app/theme';
+import { navigate } from '@velmora/shared-navigation';
+import { ActionSheet } from '@velmora/wfm-ui/ActionSheet';
+import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
+import { useEffect, useState } from 'react';
+import { shown } from '../../format/dates';
+import { parseDate, toIsoDay, transformDayShiftsForScheduleCard } from '../../format/shifts';
 import type { ShiftLine } from '../../model/people';
 
 export interface DayOfShifts {
@@ -7,4 +16,43 @@ export interface DayOfShifts {
   readonly isSelf?: boolean;
 }
 
-export const DayShifts = ({ scheduleDate }: DayOfShifts) => <Text>{scheduleDate}</Text>;
+const wallClockOf = (time: string) => moment.parseZone(time).format('YYYY-MM-DDTHH:mm');
+
+export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) {
+  const dispatch = useDispatch();
+  const date = toIsoDay(scheduleDate);
+  const assigned = useSelector(state => getKnownDays(state)?.[date]?.assigned);
+  const [shifts] = useState(() => transformDayShiftsForScheduleCard(scheduleDate, lines));
+  const [isChoosing, setChoosing] = useState(false);
+
+  useEffect(() => {
+    if (isSelf) void dispatch(loadAssignedShifts());
+  }, [dispatch, isSelf]);
+
+  // An answer does not name its shift, and a swap needs the id that the scheduling service knows it by.
+  function swap() {
+    const shift = assigned?.find(({ startTime }) => wallClockOf(startTime) === shifts[0]?.startTime);
+    if (!shift) return navigate('scheduleScreen');
+    navigate('scheduleScreen', {
+      screen: 'scheduleNav.availableSwaps',
+      params: { loadSchedule: true, date, shift },
+    });
+  }
+
+  return (
+    <>
+      <ScheduleCard.Body
+        hideIndicator
+        theme={CalendarTheme}
+        shifts={[{ type: 'content', data: parseDate(scheduleDate), shifts }]}
+        onActionsPress={isSelf ? () => setChoosing(true) : undefined}
+      />
+      <ActionSheet
+        title={shown(parseDate(scheduleDate)).format('ddd, MMM D')}
+        options={{ 'Swap Shift': swap }}
+        visible={isChoosing}
+        clearVisible={() => setChoosing(false)}
+      />
+    </>
+  );
+}

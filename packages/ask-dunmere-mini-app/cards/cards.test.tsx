@@ -1,0 +1,274 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { moment } from '@velmora/dates';
+import { addReducerIfAbsent } from '@velmora/global-store';
+import { fakeDevice, fakeMedia, fakeServer } from '@velmora/platform/testing';
+import { answerFlags, aScheduledUser, aShift, aWeek } from '@velmora/schedule-mini-app/testing';
+import { navigate } from '@velmora/shared-navigation';
+import { ChatSelectors } from '../state/chat';
+import { openAssistant, settle, showAnswer } from '../testing';
+
+const press = async (text: string | RegExp) => {
+  fireEvent.press(await screen.findByText(text));
+  await settle();
+};
+
+const anItem = (id: string, fields = {}) => ({ id, upc: '0007999092001', title: `Item ${id}`, ...fields });
+const items = (count: number, kind: string) =>
+  Array.from({ length: count }, (_, index) => anItem(kind + index));
+
+test.each([
+  [{ type: 'DEPT_SALES_CARD', sales: { salesTY: 0, compSalesPct: -0.04 } }, ['-0.0%'], ['$0']],
+  [
+    { type: 'STORE_SALES_CARD', timeRange: 'yst', data: { salesTY: 0, compSalesPct: 2.36 } },
+    ['$0', '+2.4%'],
+    ['LY to EoD'],
+  ],
+  [{ type: 'OUTS_CARD', data: { outsScanned: 0 } }, ['0', 'N/A'], []],
+  [
+    { type: 'JXT_METRICS', fiveStarScore: 4.5, activeNTC: 2, newCommentsCount: 0 },
+    ['Total 5 Stars'],
+    ['Customer Feedback'],
+  ],
+  [
+    { type: 'TOP_CATEGORIES', categories: [{ rank: 7, salesAmount: 1234.567 }] },
+    ['07', 'Sales: $1,234.57'],
+    [],
+  ],
+  [
+    { type: 'QGL_WAIT_TIME_CARD', qglWaitTime: 9.2, qglWaitTimeYesterday: 10, tbzWaitTimeYesterday: 3 },
+    ['0.8 mins', 'N/A'],
+    [/NaN/],
+  ],
+  [
+    { type: 'VPI_RANK', points: 0, margin: 7, price: 0, retailPrice: 9.5 },
+    ['Points:', '$9.50/ea'],
+    [/Margin/, 'Store Rank'],
+  ],
+  [
+    { type: 'VPI_RANK', points: 5, margin: 7, errorMessage: 'No.', isValid: true, infoMessage: 'Why' },
+    ['Margin: 7%'],
+    ['Points:', /Learn More/],
+  ],
+  [{ type: 'OCCURENCE_LIST', occurenceList: [{ assocName: 'Jo', totalPoints: 3.5 }] }, ['3.5'], []],
+  [
+    {
+      type: 'CALL_INS_LIST',
+      callInsList: [{ role: 'A', shifts: [{ role: 'A' }, { role: 'B' }, { role: 'A' }] }],
+    },
+    ['A, + 1'],
+    [],
+  ],
+  [
+    { type: 'ASSOC_WEEK_SCHEDULE', days: [{ date: '03/07/2022', presence: 'Absent' }], zoshQuery: 'fails' },
+    ['Mon 7th', 'Off', 'N/A'],
+    ['Absent', 'View full schedule'],
+  ],
+  [
+    {
+      type: 'ITEM_LOCATION',
+      items: items(3, 's'),
+      onlineGmItems: items(4, 'o'),
+      totalInStore: 3,
+      totalOnlineGm: 9,
+    },
+    ['Item o1', '+7 more', 'sold online'],
+    ['Item o2'],
+  ],
+  [
+    {
+      type: 'ITEM_LOCATION',
+      items: [anItem('1', { inventory: { onHandQuantity: null }, countMismatchWarningFlag: true })],
+    },
+    ['Qty unknown', 'Check nearby stores'],
+    ['Sales floor'],
+  ],
+])('the gaps and zeros of %j', async (message, shown, notShown) => {
+  await showAnswer([message]);
+
+  for (const text of shown) expect(screen.getAllByText(text)[0]).toBeOnTheScreen();
+  for (const text of notShown) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('with the switch on, an item card opens item information, which leads back to the chat', async () => {
+  const globalNavs = [{ enabled: true, action: { value: 'itemInfo' } }];
+  addReducerIfAbsent('navConfig', () => ({ data: { globalNavs } }) as never);
+  const config = { askDunmere: { itemInfoCardLinkEnabled: true } };
+  const { openedElsewhere } = await showAnswer([{ type: 'ITEM_LOCATION', items: [anItem('1')] }], { config });
+
+  await press('Item 1');
+
+  const params = { upc: '0007999092001', returnTo: 'ask-dunmere' };
+  expect(openedElsewhere).toMatchObject([
+    { name: 'itemInfo', params: { screen: 'item_info_information', params } },
+  ]);
+});
+
+test('a page of the listing that failed is asked for again', async () => {
+  const nextPageStore = '/item-lookup?page=1';
+  await showAnswer([{ type: 'ITEM_LOCATION', items: items(6, 's'), totalInStore: 7, nextPageStore }]);
+  await press('View all');
+
+  fireEvent(await screen.findByText('7 items'), 'endReached');
+  await screen.findByText('Unable to get more items');
+  fakeServer.answer('/v1/item-lookup?page=1', { items: [anItem('last')] });
+  await press('Try again');
+
+  expect(await screen.findByText('Item last')).toBeOnTheScreen();
+});
+
+test("nearby stores leave out the user's own, and each tells its own stock", async () => {
+  const nearbyStoresList = [100, 1, 2, 3].map(storeNbr => ({ storeNbr, storeType: 'Store' }));
+  fakeServer.answer('/stores/nearby', { nearbyStoresList });
+  fakeServer.answer('storeNbr=1&', { inventory: { onHandQuantity: 0 }, retailPrice: 2 });
+  fakeServer.answer('storeNbr=2&', {});
+  await openAssistant({ site: { location: { latitude: 40, longitude: -89 } } });
+
+  act(() => navigate('NearbyAvailability', { item: anItem('1') }));
+  await screen.findByText('Stock unknown');
+
+  const rows = screen.getAllByTestId(/^NearbyStoreInventory/);
+  expect(rows).toHaveLength(3);
+  expect(rows[0]).toHaveTextContent('0 in stock$2.00');
+  expect(rows[1]).toHaveTextContent('Not sold here');
+});
+
+test.each([
+  ['9:00AM', { screen: 'scheduleNav.availableSwaps', params: { shift: { scheduleId: 'real' } } }],
+  ['11:00AM', undefined],
+])('"Swap Shift" for %s hands over the real shift, or opens the schedule', async (startTime, params) => {
+  const day = moment().add(3, 'days');
+  const saturday = day.clone().subtract((day.day() + 1) % 7, 'days');
+  answerFlags('schedule');
+  fakeServer.answer(
+    '/assigned',
+    aWeek(saturday.format('YYYY-MM-DD'), aShift(day.format('YYYY-MM-DD'), '09:00', '17:00', { id: 'real' })),
+  );
+  const shifts = [{ role: 'Stocker', startTime, endTime: '5:00PM' }];
+  const { openedElsewhere } = await showAnswer(
+    [{ type: 'SINGLE_DAY_SCHEDULE', scheduleDate: day.format('MM/DD/YYYY'), shifts, isSelf: true }],
+    { user: aScheduledUser() },
+  );
+
+  fireEvent.press(await screen.findByLabelText(/options|actions|more/i));
+  await press('Swap Shift');
+
+  expect(openedElsewhere).toMatchObject([{ name: 'scheduleScreen', params }]);
+});
+
+test('a talk that was left open is over when the assistant closes, and does not open again', async () => {
+  const talk = { type: 'PUSH_TO_TALK', associate: { userId: 'gnowak', fullName: 'Grace Nowak' } };
+  const { store } = await showAnswer([talk], { config: { ptt: { enablePushToTalk: true } } });
+  expect(screen.getByText('Okay. Connecting you to Grace Nowak')).toBeOnTheScreen();
+
+  screen.unmount();
+
+  expect(ChatSelectors.getChatMessages(store.getState())[0]).toMatchObject({ conversationOver: true });
+});
+
+test.each([
+  [200, []],
+  [502, ['Printing failed']],
+])('a print that is answered with %i', async (status, alerts) => {
+  const printerInfo = { hostName: 'Office', ipAddress: '10.0.0.1' };
+  fakeServer.answer('/tavfold/printers', { printerInfoList: [printerInfo] });
+  fakeServer.answer(/tavfold\/print$/, fakeServer.reply(status, {}));
+  await showAnswer([
+    { type: 'CATEGORY_MOD_SUMMARY', statusList: [{ status: 'Current', planogramId: '7&x' }] },
+  ]);
+
+  await press('Current');
+  expect(screen.getByTestId('ModPdf').props.source.uri).toMatch(
+    /stream\?planogramId=7%26x&type=modPdf&modType=ImageMod$/,
+  );
+  fireEvent.press(screen.getByTestId('PrintModPdfBtn'));
+  await settle();
+  for (const step of ['No Printers Selected', 'Office', 'Select Printer', 'Print']) await press(step);
+
+  expect(fakeServer.requests(/print$/)).toMatchObject([
+    { body: { printerInfo, planId: '7&x', storeNbr: '100' } },
+  ]);
+  expect(fakeDevice.alerts.map(({ title }) => title)).toEqual(alerts);
+  expect(screen.queryAllByText('Documents sent to printer')).toHaveLength(1 - alerts.length);
+});
+
+describe('feedback on an answer', () => {
+  const params = { intent: 'sales', requestId: 'r1', options: ['Wrong', 'Slow'] };
+  const chips = {
+    type: 'ACTION_LIST',
+    suggestions: [{ type: 'NAVIGATE_CHIP', text: 'No', route: 'responseFeedback', params }],
+  };
+
+  test('keeps its reasons through the editor, and its pictures until the upload has ended', async () => {
+    let endUpload = () => {};
+    fakeServer.answer('/feedbackWithImage', () => new Promise(resolve => (endUpload = () => resolve({}))));
+    const { currentRoute } = await showAnswer([chips]);
+
+    for (const step of ['No', 'Slow', 'Edit or Draw']) await press(step);
+    fireEvent(await screen.findByTestId('drawingCanvas'), 'strokesChange', 1);
+    fireEvent.press(screen.getByTestId('saveButton'));
+    await settle();
+    await press('Submit feedback');
+
+    const form = fakeServer.requests('/feedbackWithImage')[0]?.body as Map<string, string>;
+    expect(form.get('file')).toBe('file:///pictures/2.jpg');
+    expect(JSON.parse(form.get('feedback') ?? '')).toMatchObject({
+      subject: 'sales: Not Helpful',
+      body: 'Complaint: Slow | Feedback: N/A',
+      requestId: 'r1',
+    });
+    expect(currentRoute()?.name).toBe('Chat');
+    await waitFor(() =>
+      expect(screen.queryByTestId('submitButton', { includeHiddenElements: true })).toBeNull(),
+    );
+    expect(fakeMedia.pictures.size).toBe(2);
+    await act(async () => endUpload());
+    expect(fakeMedia.pictures.size).toBe(0);
+    expect(await screen.findByText('Thanks for the feedback.', {}, { timeout: 30_000 })).toBeOnTheScreen();
+  });
+
+  test('can be given when the screen cannot be captured', async () => {
+    fakeMedia.capturesFail = true;
+    await showAnswer([chips]);
+
+    for (const step of ['No', 'Wrong', 'Submit feedback']) await press(step);
+
+    expect(fakeServer.requests(/v1\/feedback$/)).toMatchObject([
+      { body: { like: false, appName: 'askdunmere' } },
+    ]);
+  });
+});
+
+test('a video is sought by its handle, and one that fails says so', async () => {
+  await showAnswer([
+    { type: 'TRAINING_CARD', videos: [{ title: 'Lifting', url: 'https://videos.example/1', type: 'file' }] },
+  ]);
+  fireEvent.press(screen.getByLabelText('Play Lifting'));
+  const video = await screen.findByTestId('video');
+  fireEvent(video, 'load', { duration: 60 });
+  fireEvent(video, 'progress', { currentTime: 10 });
+  fireEvent(screen.getByTestId('trackView'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+
+  const handle = () => screen.getByTestId('handleView').props;
+  act(() => handle().onResponderGrant({ nativeEvent: { pageX: 70 } }));
+  act(() => handle().onResponderMove({ nativeEvent: { pageX: 170 } }));
+  expect(screen.getByText('00:30 / 01:00')).toBeOnTheScreen();
+  act(() => handle().onResponderRelease());
+  expect(fakeMedia.seeks).toEqual([30]);
+
+  fireEvent(video, 'error');
+  expect(screen.getByText('Video Unavailable')).toBeOnTheScreen();
+});
+
+test('a topic finds its questions under either name, and the same one can be asked twice', async () => {
+  const discoverPeople = [{ title: 'Team', data: [{ text: 'Who called in?' }] }];
+  await openAssistant({ config: { askDunmere: { discoverPeople, discoverQuestionsTappable: true } } });
+
+  for (let round = 0; round < 2; round++) {
+    act(() => navigate('DiscoverScreen'));
+    await press('Associate info and metrics');
+    fireEvent.press(screen.getByRole('button', { name: 'Who called in?' }));
+    await settle();
+  }
+
+  expect(fakeServer.requests('/converse')).toHaveLength(2);
+});
