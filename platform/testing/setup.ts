@@ -44,6 +44,8 @@ jest.mock('../drawing/DrawingCanvas', () => mockMedia);
 jest.mock('../pdf/PdfViewer', () => mockMedia);
 jest.mock('../video/Video', () => mockMedia);
 jest.mock('../webPage/WebView', () => mockMedia);
+// The same entry point exports the page without scripts, which loads the library.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 jest.mock(
   'react-native-safe-area-context',

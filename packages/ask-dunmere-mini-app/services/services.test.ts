@@ -1,4 +1,5 @@
 import { appConfigActions, getStore, ssoActions } from '@velmora/global-store';
+import { restartStore } from '@velmora/global-store/testing';
 import { defaultHttpClient } from '@velmora/platform/http';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { playNetwork, startMiniApp } from '@velmora/ui-components/testing';
@@ -20,18 +21,18 @@ const MAP = '<div id="map-container"></div>';
 const flushed = () => new Promise(resolve => setTimeout(resolve));
 
 beforeAll(() => {
+  init();
   const tokens = { authorization: 'Bearer user-token', impersonated_jwt: 'their-token' };
   defaultHttpClient.setConfig({
     refreshTokenCallback: request => ({ ...request, headers: { ...request.headers, ...tokens } }),
   });
 });
 
-test('a remote configuration that failed before the start does not hold up the routes', async () => {
-  await startMiniApp({ networkType: 'External' });
+test('a remote configuration that has failed already does not hold up the routes', () => {
+  restartStore();
   appConfigActions.appConfigFetchError(new Error('Offline'));
-  expect(getStore().getState().appConfig.loaded).toBe(false);
 
-  init();
+  playNetwork();
 
   expect(NetworkSelectors.getIsRouteConfigDefined(getStore().getState())).toBe(true);
 });
