@@ -3,6 +3,7 @@ import { env, forEnvironment, setting } from '@velmora/env';
 import { getSiteConfigAddress, getStore, getUser } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
 import { withoutStoreSuffix } from './inboxCache';
+import { logger } from './reporting';
 
 const TEST_IDS = {
   consumerId: '7e9a1c3e-5a7c-4e2a-8fa7-d9f1b3d5f7b9',
@@ -59,9 +60,12 @@ export const toServiceTimestamp = (time: string) =>
 
 /** The answer of each source by its name. With `since`, only newer messages come. */
 export async function fetchMessages(since?: string) {
+  const { userId, siteId, workingSite } = getUser(getState()) ?? {};
+  const headers = { ...associateHeaders(), 'X-userid': withoutStoreSuffix(userId) };
+  logger.debug('Get Notification Data', { siteId, countryCode: headers['X-countrycode'], workingSite });
   const { data } = await client.get(MESSAGES, {
     params: { from_time: since && toServiceTimestamp(since) },
-    headers: { ...associateHeaders(), 'X-userid': withoutStoreSuffix(getUser(getState())?.userId) },
+    headers,
   });
   if (data && (typeof data !== 'object' || Array.isArray(data)))
     throw new Error('The answer holds no messages');
