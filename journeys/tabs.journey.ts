@@ -125,6 +125,8 @@ test('Me shows the associate and their store, and copies their number', async ({
   await app.element('copyQin').click();
   await expect(app.text('QIN number copied')).toBeVisible();
   await app.look('me');
+  await app.element('StorePhoneNumber').evaluate(element => element.scrollIntoView());
+  await app.look('me-below');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(people.hourly.qin);
 });
 
@@ -180,6 +182,37 @@ test('a notification pressed while the app is away leads to the inbox, from any 
   await expect(app.text('The truck is early')).toBeVisible();
 });
 
+test('a swap answered from the inbox does not come back, even from a service that lags', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  await app.open();
+  await app.signIn(people.hourly);
+  const listed = page.waitForResponse(/inbox\/v1\/messages$/);
+  await app.element('inbox').click();
+  gateway.faults.lie(/inbox\/v1\/messages$/, await (await listed).json());
+  const request = app.text(/^Swap shift with/);
+  await expect(request).toBeVisible();
+  await page.getByRole('dialog').getByRole('button').first().waitFor();
+  await app.look('coach-mark');
+  await page.keyboard.press('Escape');
+  await app.look('tiles');
+
+  await request.click();
+  await app.press('Decline');
+  await expect(app.text('Schedule updates')).toBeVisible();
+  await expect(request).toBeHidden();
+
+  const before = gateway.requests('/inbox/v1/messages').length;
+  await app.restartAndUnlock();
+  await app.element('inbox').click();
+  await expect.poll(() => gateway.requests('/inbox/v1/messages').length).toBeGreaterThan(before + 1);
+  await expect(app.element('inboxList').getByRole('progressbar')).toBeHidden();
+  await expect(app.text('Team meeting on Friday')).toBeVisible();
+  await expect(request).toBeHidden();
+});
+
 test('after a change of hands no tab holds anything of the first person', async ({ app, gateway, page }) => {
   gateway.company.messages.post(people.manager, { title: 'For Grace alone', quiet: true });
   await app.open();
@@ -187,6 +220,7 @@ test('after a change of hands no tab holds anything of the first person', async 
   await expect(app.element('ntcCard')).toBeVisible();
   await app.element('me').click();
   await expect(app.text('Store Manager')).toBeVisible();
+  await expect(app.element('viewFullSchedule')).toBeHidden();
   await app.element('inbox').click();
   await expect(app.text('For Grace alone')).toBeVisible();
   await app.signOut();

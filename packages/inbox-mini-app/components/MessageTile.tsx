@@ -1,3 +1,9 @@
+import {
+  ScheduleModCard,
+  ShiftSwapWidget,
+  SwapResponseCard,
+  SwapResponseType,
+} from '@velmora/schedule-mini-app';
 import { TorInboxWidget } from '@velmora/time-clock-mini-app';
 import { ErrorBoundary } from '@velmora/ui-components';
 import { DefaultNotificationTile } from '@velmora/ui-components/notificationTiles';
@@ -16,6 +22,10 @@ type TileData = Omit<MetaData, 'alertId' | 'customPayload'> & { alertId: string;
 
 type Renderer = (metaData: TileData, actions: TileActions, isLast: boolean) => ReactNode;
 
+const renderSwapResponseNotification =
+  (type: SwapResponseType): Renderer =>
+  (metaData, { markAsRead }) => <SwapResponseCard {...metaData} type={type} markAsRead={markAsRead} />;
+
 /** By layout key, in lower case. */
 const RENDERERS = new Map<string, Renderer>(
   Object.entries({
@@ -25,6 +35,13 @@ const RENDERERS = new Map<string, Renderer>(
     torwidget: (metaData, { markAsRead }, isLast) => (
       <TorInboxWidget notification={metaData} onPress={markAsRead} hideBottomBorder={isLast} />
     ),
+    ssraccept: renderSwapResponseNotification(SwapResponseType.Accept),
+    ssrdeny: renderSwapResponseNotification(SwapResponseType.Deny),
+    ssrclose: renderSwapResponseNotification(SwapResponseType.Cancel),
+    ssrpending: (metaData, { markAsRead, ...others }) => (
+      <ShiftSwapWidget {...others} notification={metaData} onPress={markAsRead} />
+    ),
+    schedmod: (metaData, { markAsRead }) => <ScheduleModCard {...metaData} markAsRead={markAsRead} />,
   } satisfies Record<string, Renderer>),
 );
 

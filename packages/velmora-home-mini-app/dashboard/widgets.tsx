@@ -1,5 +1,6 @@
 import { SurveySaysCard } from '@velmora/feedback-velmora-miniapp';
 import { MetricsHomeScreen } from '@velmora/metrics-mini-app';
+import { DashboardCard } from '@velmora/schedule-mini-app';
 import { TimeClockWidget } from '@velmora/time-clock-mini-app';
 import type { WidgetRefreshProps } from '@velmora/ui-components/hooks';
 import { StyleSheet } from 'react-native';
@@ -31,6 +32,9 @@ export const widgetFactories = (refresh: WidgetRefreshProps, userSession: number
   CellularDataSaver: () => <DataSaverWidget style={styles.card} />,
   SurveySaysCard: () => <SurveySaysCard style={styles.card} />,
   MetricsHomeScreen: () => <MetricsHomeScreen {...refresh} refreshKey="metrics" />,
+  ScheduleCard: () => (
+    <DashboardCard testID="dashBoardCard" {...refresh} refreshKey="schedule" style={styles.card} />
+  ),
   CelebrationCard: () => (
     <CelebrationCard key={userSession} {...refresh} refreshKey="celebration" style={styles.card} />
   ),

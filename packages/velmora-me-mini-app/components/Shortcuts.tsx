@@ -1,3 +1,4 @@
+import { ConfigKey, useFeatureFlags } from '@velmora/schedule-mini-app';
 import { navigate } from '@velmora/shared-navigation';
 import { TimeClockIconWidget, TorIconWidget } from '@velmora/time-clock-mini-app';
 import { Body, CalendarIcon, ColorScale, Touchable } from '@velmora/xnr-shared-components';
@@ -18,7 +19,7 @@ function openMyRequests() {
 /** Each of the other mini apps' widgets decides by itself whether it shows. */
 export function Shortcuts() {
   const t = useTexts();
-  const noSchedule = false;
+  const noSchedule = useFeatureFlags()[ConfigKey.noSchedule];
   return (
     <View style={styles.row}>
       {!noSchedule && (

@@ -1,3 +1,4 @@
+import { AvailabilityCard } from '@velmora/schedule-mini-app';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { ColorScale } from '@velmora/xnr-shared-components';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -18,6 +19,7 @@ export function MeScreen() {
         <ProfileCard style={styles.card} onCopied={() => showSnackBar || setShowSnackBar(true)} />
         <MySiteCard style={styles.card} />
         <MyRoleCard style={styles.card} />
+        <AvailabilityCard />
       </ScrollView>
       {showSnackBar && <SnackBar text={t('meScreen.qinNumberConfirmation')} />}
     </View>
