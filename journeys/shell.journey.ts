@@ -10,11 +10,7 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.signIn(people.otherStore);
   await expect(heading(app, 'Me@Korvani')).toBeVisible();
   await app.look('home');
-  const closedMenuEntry = app.page.getByRole('button', {
-    name: 'Settings',
-    exact: true,
-    includeHidden: true,
-  });
+  const closedMenuEntry = app.page.getByTestId('touchable-menu-Settings');
   await closedMenuEntry.focus();
   await expect(closedMenuEntry).not.toBeFocused();
 
@@ -201,7 +197,7 @@ test('Spanish, chosen in the settings, shows at once and after a restart', async
   await app.look('menu in Spanish');
 
   await app.restartAndUnlock();
-  await openTab(app, 'Buzón');
+  await openTab(app, 'Mi trabajo');
   await app.chooseInMenu('Ajustes');
   await app.press('Condiciones de uso');
   await expect(app.page.frameLocator('iframe').getByText('Condiciones de uso de Me@Korvani')).toBeVisible();

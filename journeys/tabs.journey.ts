@@ -192,15 +192,15 @@ test('a swap answered from the inbox does not come back, even from a service tha
   const listed = page.waitForResponse(/inbox\/v1\/messages$/);
   await app.element('inbox').click();
   gateway.faults.lie(/inbox\/v1\/messages$/, await (await listed).json());
-  const request = app.text(/^Swap shift with/);
+  const request = app.text(/^Swap shifts with/);
   await expect(request).toBeVisible();
-  await page.getByRole('dialog').getByRole('button').first().waitFor();
+  await expect(app.button('Got it')).toBeVisible();
   await app.look('coach-mark');
-  await page.keyboard.press('Escape');
+  await app.press('Got it');
   await app.look('tiles');
 
   await request.click();
-  await app.press('Decline');
+  await app.press('Reject');
   await expect(app.text('Schedule updates')).toBeVisible();
   await expect(request).toBeHidden();
 
