@@ -15,7 +15,10 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await expect(closedMenuEntry).not.toBeFocused();
 
   for (const tab of ['Me', 'My Team', 'Inbox']) {
-    await app.page.getByRole('tab', { name: tab, exact: true }).click();
+    await app.page
+      .getByRole('tab')
+      .filter({ has: app.page.getByText(tab, { exact: true }) })
+      .click();
     await expect(heading(app, tab)).toBeVisible();
     await app.look(tab);
   }

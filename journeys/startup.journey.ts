@@ -136,7 +136,7 @@ test('idle: the PIN covers the current screen, nothing gets round it, and it ret
 }) => {
   await page.clock.install();
   await app.open();
-  await app.signIn(people.hourly);
+  await app.signIn(people.colleague);
   const inbox = page.getByRole('tab', { name: /Inbox/ });
   await inbox.click();
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
+import { answerFlags, aScheduledUser } from '@velmora/schedule-mini-app/testing';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { Platform } from 'react-native';
 import { MeMiniApp } from '..';
@@ -45,4 +46,14 @@ test('copying again does not prolong the confirmation', async () => {
 
   expect(screen.queryByText('QIN number copied')).toBeNull();
   expect(fakeDevice.copiedTexts).toEqual(['210000101', '210000101']);
+});
+
+test('a salaried person has no shortcut to a schedule', async () => {
+  answerFlags();
+  await renderMiniApp(MeMiniApp, { user: aScheduledUser() });
+  expect(screen.getByText('Full schedule')).toBeOnTheScreen();
+
+  await act(async () => signInAs(aScheduledUser({ userId: 'next', employeeType: 'S' })));
+
+  await waitFor(() => expect(screen.queryByText('Full schedule')).toBeNull());
 });
