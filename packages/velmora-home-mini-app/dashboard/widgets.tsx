@@ -3,6 +3,7 @@ import { MetricsHomeScreen } from '@velmora/metrics-mini-app';
 import { DashboardCard } from '@velmora/schedule-mini-app';
 import { TimeClockWidget } from '@velmora/time-clock-mini-app';
 import type { WidgetRefreshProps } from '@velmora/ui-components/hooks';
+import { HomeHealthCard } from '@velmora/velmora-health-survey-mini-app';
 import { StyleSheet } from 'react-native';
 import type { HomeLayout } from '../appConfig';
 import { CelebrationCard } from '../celebrations/CelebrationCard';
@@ -35,6 +36,7 @@ export const widgetFactories = (refresh: WidgetRefreshProps, userSession: number
   ScheduleCard: () => (
     <DashboardCard testID="dashBoardCard" {...refresh} refreshKey="schedule" style={styles.card} />
   ),
+  HealthCard: () => <HomeHealthCard {...refresh} refreshKey="healthSurvey" style={styles.card} />,
   CelebrationCard: () => (
     <CelebrationCard key={userSession} {...refresh} refreshKey="celebration" style={styles.card} />
   ),

@@ -1,5 +1,6 @@
 import { AvailabilityCard } from '@velmora/schedule-mini-app';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { HealthCard } from '@velmora/velmora-health-survey-mini-app';
 import { ColorScale } from '@velmora/xnr-shared-components';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MyRoleCard } from '../components/MyRoleCard';
@@ -17,6 +18,7 @@ export function MeScreen() {
     <View style={styles.screen}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ProfileCard style={styles.card} onCopied={() => showSnackBar || setShowSnackBar(true)} />
+        <HealthCard style={styles.card} />
         <MySiteCard style={styles.card} />
         <MyRoleCard style={styles.card} />
         <AvailabilityCard />
