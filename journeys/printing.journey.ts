@@ -7,7 +7,7 @@ const [cereal] = items as [Item];
 test('the print sheet asks each label type for what it needs', async ({ app, gateway, page }) => {
   const { jobs } = gateway.shelf.print;
   async function choose(labelType: string) {
-    await app.press(/^Print label/i);
+    await app.element('header-printer-icon').click();
     await app.press(/^Select a type/);
     await page.getByRole('radio', { name: labelType, exact: true }).click();
   }

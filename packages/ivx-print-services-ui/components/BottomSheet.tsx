@@ -105,8 +105,15 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: ColorScale.white,
   },
-  // The first sheet, dimmed by half, peeks out over the panel.
-  behind: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, backgroundColor: '#808080' },
+  // The first sheet, dimmed, peeks out over the panel.
+  behind: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: ColorScale.gray[40],
+  },
   hidden: { display: 'none' },
   shrink: { flexShrink: 1 },
   panel: { marginTop: 20 },

@@ -152,9 +152,9 @@ export function Print(props: PrintProps) {
         onDismiss={onClosed}
         onHandleBackButton={onBackFromPanel}
       >
-        {/* The open sheet would cover a notice outside it. */}
-        {result && showPrintModal && choices.errorMessage === undefined && (
-          <ResultNotice isPrinted={result.isPrinted} onDetails={showDetails} />
+        {/* The open sheet would cover a failure's notice. A success in here would seem to be the next job's. */}
+        {result?.isPrinted === false && showPrintModal && choices.errorMessage === undefined && (
+          <ResultNotice isPrinted={false} onDetails={showDetails} />
         )}
         <PrintComponent
           labelTypes={offered}

@@ -1,4 +1,8 @@
-import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  type StackHeaderProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { addSagas, getUserSession, useSelector } from '@velmora/global-store';
 import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
@@ -27,6 +31,7 @@ function ApprovalsHeader(props: StackHeaderProps) {
 }
 
 const screenOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
   headerMode: 'screen',
   header: props => <ApprovalsHeader {...props} />,
   cardStyle: { flex: 1, backgroundColor: ColorScale.gray[5] },

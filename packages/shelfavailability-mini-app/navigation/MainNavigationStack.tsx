@@ -1,4 +1,8 @@
-import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import {
+  type StackHeaderProps,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import {
   addReducerIfAbsent,
   combineReducers,
@@ -37,6 +41,7 @@ function ShelfHeader(props: StackHeaderProps) {
 }
 
 const screenOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
   headerMode: 'screen',
   header: props => <ShelfHeader {...props} />,
   cardStyle: { flex: 1, backgroundColor: COLORS.white },
