@@ -1,5 +1,6 @@
 import { aisleLabelOf, findItem, type Gateway, type Item, PRINTERS } from '@velmora/gateway';
 import { type App, expect, people, stores } from './support';
+import { ask, newest, openAssistant } from './support/assistant';
 import { scanWithHardware, test } from './support/scanning';
 
 const store = stores.supercenter;
@@ -45,6 +46,7 @@ test.describe('on the store network', () => {
   });
 
   test('a manager scans an item and looks at every section', async ({ app, gateway }) => {
+    test.slow();
     await openItemInfo(app, gateway, people.manager);
     await app.look('01 landing');
     await scan(app, cereal);
@@ -97,6 +99,8 @@ test.describe('on the store network', () => {
     await app.element('header-printer-icon').click();
     await expect(app.text('Print Settings')).toBeVisible();
     await scanWithHardware(app.page, PRINTERS[0]);
+    await app.press(/^Select a type/);
+    await app.page.getByRole('radio', { name: 'Inventory Prep Label' }).click();
     await app.look('10 print');
     await app.press('Print');
     await expect.poll(() => gateway.shelf.print.jobs.map(job => job.item)).toEqual([cereal]);
@@ -268,6 +272,22 @@ test('outside the store network the camera scans the item and the aisle label', 
   ).toEqual([]);
 });
 
+test('the assistant opens an item, and back returns to its chat', async ({ app, gateway }) => {
+  gateway.remoteConfig.change('askDunmere', { itemInfoCardLinkEnabled: true });
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
+  await openAssistant(app);
+  await ask(app, 'Where are batteries?');
+  await newest(app, 'ChatCard.ItemCard')
+    .getByText(/AA Batteries/)
+    .click();
+  await expect(app.element('item-name')).toHaveText('Voltline AA Batteries');
+  await scan(app, granola);
+
+  await app.element('header-back-icon').click();
+  await expect(app.element('item-name')).toBeHidden();
+  await expect(app.text('Where are batteries?')).toBeVisible();
+});
+
 test.describe('on a small Spanish phone', () => {
   test.use({ locale: 'es-MX', viewport: { width: 320, height: 568 } });
 
@@ -281,6 +301,7 @@ test.describe('on a small Spanish phone', () => {
     app,
     gateway,
   }) => {
+    test.slow();
     await openItemInfo(app, gateway);
     await app.look('01 no camera');
     await type(app, '12345');

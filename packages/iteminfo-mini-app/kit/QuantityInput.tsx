@@ -82,6 +82,13 @@ const styles = StyleSheet.create({
     borderRadius: 100,
   },
   step: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  field: { ...regular(14), width: 38, height: 36, padding: 0, textAlign: 'right' },
-  unit: { ...regular(14), minWidth: 22, marginLeft: 4 },
+  field: {
+    ...regular(14),
+    width: 44,
+    height: 30,
+    paddingVertical: 0,
+    paddingHorizontal: 4,
+    textAlign: 'right',
+  },
+  unit: { ...regular(14), minWidth: 22 },
 });

@@ -27,7 +27,7 @@ const SalesDetailsItem = ({ date, quantity }: SalesEntry) => (
 );
 
 export const SalesDetailsSectionList = ({ data }: { readonly data: readonly SalesSection[] }) => (
-  <ScrollView contentContainerStyle={styles.list}>
+  <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
     {data.map(({ title, data: rows }) => (
       <View key={title.titleText} style={styles.section}>
         <SalesDetailsSectionHeader title={title} />
