@@ -62,7 +62,10 @@ test('a punch at the clock on the wall closes an open tool, and the next one ope
 
   gateway.time.punchAtStoreClock(ana, 'mealEnd');
   await expect(app.text('Must be clocked in')).toBeHidden();
-  expect(gateway.requests('/graphql')).toHaveLength(1);
+  const statusReads = gateway
+    .requests('/graphql')
+    .filter(({ body }) => JSON.stringify(body).includes('storePunch'));
+  expect(statusReads).toHaveLength(1);
 });
 
 test.describe("on the store's Wi-Fi, on a device in another zone whose clock is wrong", () => {

@@ -36,11 +36,13 @@ test('an hourly associate can clock in while slower widgets load, and then sees 
   await app.look('home');
   await lookAt(app, 'anniversaryCard', 'celebrations-loading');
   expect(gateway.requests('/summary/')).toEqual([]);
+  expect(gateway.requests(/MetricsWidget|CelebrationListScreen|MeMiniApp|InboxMiniApp/)).toEqual([]);
   release();
 
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
   await expect(app.text('Stocking metrics')).toBeVisible();
   await expect(app.element('zraCard')).toContainText('ZRA top 25 items on watch');
+  expect(gateway.requests(/MetricsWidget/)).toHaveLength(1);
   await lookAt(app, 'layoutTitle', 'stocking');
 });
 

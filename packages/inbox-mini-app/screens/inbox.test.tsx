@@ -63,6 +63,21 @@ test.each([
   expect(shown.map(title => title.props.children)).toEqual(titles);
 });
 
+test('a tile is found in any letter case, and a kind without one takes no row', async () => {
+  serve(
+    { ...aMessage('Time off approved'), component: 'TORWIDGET' },
+    { ...aMessage('Unknown'), component: 'new' },
+  );
+  const { openedElsewhere } = await open();
+
+  const tile = await screen.findByText('Time off approved');
+  expect(screen.getAllByTestId('inboxRow')).toHaveLength(1);
+  await act(async () => fireEvent.press(tile));
+
+  await waitFor(() => expect(markedRead()).toEqual(['id-Time off approved']));
+  expect(openedElsewhere).toEqual([expect.objectContaining({ name: 'torInbox' })]);
+});
+
 test('leaving marks all read but time-sheet edits, which keep the badge up', async () => {
   fakeServer.answer('/count', { count: 3 });
   serve(aMessage('One'), aMessage('Two'), aMessage('Edit', timeSheetEdit));
