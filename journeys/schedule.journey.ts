@@ -25,7 +25,12 @@ async function secondDevice(browser: Browser, gateway: Gateway, person: Person) 
   return app;
 }
 
-const goBack = (app: App) => app.page.getByLabel(/back|atrás|volver/i).filter({ visible: true }).last().click();
+const goBack = (app: App) =>
+  app.page
+    .getByLabel(/back|atrás|volver/i)
+    .filter({ visible: true })
+    .last()
+    .click();
 const openTab = (app: App, index: number) => app.page.getByRole('tab').nth(index).click();
 const [HOME, ME, INBOX] = [0, 1, -1];
 
@@ -57,7 +62,9 @@ async function drag(app: App, from: Locator, down: number) {
 /** The roster's link is on the team tab of those who have the right; a menu entry does as well. */
 function offerRosterInMenu(gateway: Gateway) {
   const action = { type: 'NAVIGATE', value: 'scheduleScreen', metaData: { screen: 'scheduleNav.roster' } };
-  gateway.faults.lie('/globalnav/v2', { globalNavs: [{ menuType: 'SUBMENU', title: 'Roster', enabled: true, action }] });
+  gateway.faults.lie('/globalnav/v2', {
+    globalNavs: [{ menuType: 'SUBMENU', title: 'Roster', enabled: true, action }],
+  });
 }
 
 test('the caption, the calendar and the agenda stay in step', async ({ app, gateway, page }) => {
@@ -199,7 +206,11 @@ test('of two who pick up the same shift, the faster gets it', async ({ app, gate
   await bens.page.context().close();
 });
 
-test('with the service down the schedule comes from the device, but not for the next person', async ({ app, gateway, page }) => {
+test('with the service down the schedule comes from the device, but not for the next person', async ({
+  app,
+  gateway,
+  page,
+}) => {
   await begin(app, gateway, ana);
   await openSchedule(app);
   await expect(dayInAgenda(app, '03-02')).toContainText('9:00am – 5:00pm');
@@ -208,7 +219,9 @@ test('with the service down the schedule comes from the device, but not for the 
   gateway.clock.advance(45 * MINUTE);
   await page.clock.fastForward(45 * MINUTE);
   await app.restartAndUnlock();
-  await expect(app.text(/^Could not load the latest schedule\.\s+Last updated: today at 9:1\dam$/)).toBeVisible();
+  await expect(
+    app.text(/^Could not load the latest schedule\.\s+Last updated: today at 9:1\dam$/),
+  ).toBeVisible();
   await app.look('home-backup');
   await openSchedule(app);
   await expect(app.text('Failed to load schedule')).toBeInViewport();
@@ -270,34 +283,37 @@ const largeStore = test.extend({
   },
 });
 
-largeStore("a roster of 400 renders the rows near the screen, and leads to a colleague's weeks", async ({ app, gateway, page }) => {
-  offerRosterInMenu(gateway);
-  await begin(app, gateway, manager);
-  await app.chooseInMenu('Roster');
-  const rows = page.getByTestId(/^associateCard_/);
-  await expect(page.getByLabel('Clocked in', { exact: true }).first()).toBeVisible();
-  await app.look('roster');
+largeStore(
+  "a roster of 400 renders the rows near the screen, and leads to a colleague's weeks",
+  async ({ app, gateway, page }) => {
+    offerRosterInMenu(gateway);
+    await begin(app, gateway, manager);
+    await app.chooseInMenu('Roster');
+    const rows = page.getByTestId(/^associateCard_/);
+    await expect(page.getByLabel('Clocked in', { exact: true }).first()).toBeVisible();
+    await app.look('roster');
 
-  await app.element('roster').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(app.element('associateCard_400')).toBeAttached({ timeout: 200 });
-  }).toPass({ intervals: [50] });
-  await expect.poll(() => rows.count()).toBeLessThan(100);
+    await app.element('roster').hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      await expect(app.element('associateCard_400')).toBeAttached({ timeout: 200 });
+    }).toPass({ intervals: [50] });
+    await expect.poll(() => rows.count()).toBeLessThan(100);
 
-  const mend = gateway.faults.fail('/Read-Orchestrator/');
-  await app.element('rosterTomorrowButton').click();
-  await expect(app.text("Unable to load tomorrow's roster.")).toBeVisible();
-  await app.look('roster-failed');
-  mend();
-  await app.element('rosterRetry').click();
-  await app.element('associateCard_0').click();
-  await dayInAgenda(app, '03-03').getByTestId('CLICKABLE_SHIFT').first().waitFor();
-  await app.look('colleague');
-  await dayInAgenda(app, '03-03').getByTestId('CLICKABLE_SHIFT').first().click();
-  await expect(app.text('Shift schedule')).toBeVisible();
-  await expect(app.element('availSwapsButton')).toBeHidden();
-});
+    const mend = gateway.faults.fail('/Read-Orchestrator/');
+    await app.element('rosterTomorrowButton').click();
+    await expect(app.text("Unable to load tomorrow's roster.")).toBeVisible();
+    await app.look('roster-failed');
+    mend();
+    await app.element('rosterRetry').click();
+    await app.element('associateCard_0').click();
+    await dayInAgenda(app, '03-03').getByTestId('CLICKABLE_SHIFT').first().waitFor();
+    await app.look('colleague');
+    await dayInAgenda(app, '03-03').getByTestId('CLICKABLE_SHIFT').first().click();
+    await expect(app.text('Shift schedule')).toBeVisible();
+    await expect(app.element('availSwapsButton')).toBeHidden();
+  },
+);
 
 test.describe('in Spanish on a small screen', () => {
   test.use({ locale: 'es-MX', viewport: { width: 320, height: 568 } });

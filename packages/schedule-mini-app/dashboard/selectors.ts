@@ -14,7 +14,7 @@ export const emptyRow = (day: string): AgendaDay => ({
   nextMonth: null,
 });
 
-/** Today as rows of one shift or time off each. Open shifts are only offered on a day that has neither. */
+/** Today as rows of one shift or time off each. Open shifts get none: each would read "Not scheduled". */
 const getScheduleItems = createSelector([getCurrent, getToday], (current, today): readonly AgendaDay[] => {
   const day = current?.days?.length ? current.items?.[today] : undefined;
   if (!day) return [];

@@ -1,0 +1,212 @@
+import { getStore } from '@velmora/global-store';
+import { storage } from '@velmora/platform/storage';
+import { fakeServer } from '@velmora/platform/testing';
+import { signInAs, startMiniApp } from '@velmora/ui-components/testing';
+import { CACHED_SCHEDULE } from '../library/dayCache';
+import { getFlags, getKnownDays, getSchedule } from '../state/selectors';
+import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
+import { getFeatureFlags } from './featureFlags';
+import { loadAssignedShifts, setScheduleItemsAsync } from './loadSchedule';
+import { provideTimeOff, type TimeOffRequest } from './timeOff';
+
+const TODAY = '2027-03-02';
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const HOME_SPAN = { startDate: TODAY, endDate: '2027-03-07', pullAvailableShifts: false };
+
+const ana = aScheduledUser();
+const ben = aScheduledUser({ userId: 'bokafor.s00100', qin: '210000102' });
+const anasWeek = aWeek('2027-02-27', aShift('2027-03-01', '06:00', '10:00'), aShift(TODAY, '09:00', '17:00'));
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const load = (options = {}, user = ana) =>
+  getStore().dispatch(setScheduleItemsAsync({ qin: user.qin, site: '100' }, options));
+const shown = () => getSchedule(getStore().getState());
+const todaysSpan = () => shown().current?.items?.[TODAY]?.assigned?.[0]?.span;
+const spansAsked = () =>
+  fakeServer.requests('/assigned').map(({ url }) => url.match(/\d\d-\d\d(?!-)/g)?.join(' '));
+
+function answerLater(matcher: string) {
+  const waiting: ((answer: object) => void)[] = [];
+  fakeServer.answer(matcher, () => new Promise(resolve => waiting.push(resolve)));
+  return async (answer: object) => {
+    waiting.shift()?.(answer);
+    await settle();
+  };
+}
+
+function haveTimeOff(getAllTorDetails: () => Promise<TimeOffRequest[]>) {
+  const none = () => async () => [];
+  provideTimeOff({ getAllTorDetails: () => getAllTorDetails, getCurrentTors: none, getPastTors: none });
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 2, 10) });
+  await startMiniApp({ user: ana });
+  fakeServer.answer('/assigned', anasWeek);
+  haveTimeOff(async () => []);
+});
+afterEach(() => jest.useRealTimers());
+
+test('only stale days are fetched again, unless the load is forced', async () => {
+  await load();
+  jest.advanceTimersByTime(30 * MINUTE);
+  await load();
+  jest.advanceTimersByTime(MINUTE);
+  await load();
+  await load({ force: true });
+
+  expect(spansAsked()).toEqual(['02-13 03-19', '03-02 03-19', '02-13 03-19']);
+  expect(shown().current?.days).toHaveLength(35);
+  expect(shown().current?.items?.['2027-03-01']).toMatchObject({
+    weeklyHours: '12',
+    assigned: [{ duration: '4.00' }],
+  });
+});
+
+test.each([
+  [2 * DAY, '9:00am – 5:00pm', true],
+  [3 * DAY + MINUTE, undefined, undefined],
+])(
+  "when the service is down, five weeks fetched %i ms ago show %s, even after the home tab's load",
+  async (age, span, cacheUsed) => {
+    await load();
+    jest.advanceTimersByTime(60 * MINUTE);
+    await load(HOME_SPAN);
+    jest.advanceTimersByTime(age - 60 * MINUTE);
+    fakeServer.answer('/assigned', '<h1>Accept our terms</h1>');
+
+    await load();
+
+    expect([todaysSpan(), shown().error?.cacheUsed, shown().status]).toEqual([
+      span,
+      cacheUsed,
+      'finish_loading',
+    ]);
+    expect(shown().error?.message).toBe('Failed to load schedule.');
+  },
+);
+
+test.each([
+  '{"2100',
+  '[]',
+  `{"${ana.qin}":{"days":[],"lastUpdateTime":"x","items":{"${TODAY}":{"assigned":7}}}}`,
+])('a cache that holds %s is replaced', async text => {
+  await storage.setItem(CACHED_SCHEDULE, text);
+  await load();
+  await load();
+
+  expect([todaysSpan(), shown().error, spansAsked().length]).toEqual(['9:00am – 5:00pm', null, 1]);
+});
+
+test('time off stands on its first day unless it was withdrawn, and its failure costs no shifts', async () => {
+  const request = (id: string, timeoffStatusDesc: string) => ({
+    id,
+    timeoffStatusDesc,
+    timeoffMinQty: 480,
+    timeoffStartDate: '2027-03-04T09:00',
+    timeoffEndDate: '2027-03-05T17:00',
+  });
+  haveTimeOff(async () => [request('a', 'PENDING'), request('b', 'CANCELLED_AFTER_APPROVED')]);
+  await load();
+  expect(Object.values(shown().current?.items ?? {}).flatMap(day => day?.tors ?? [])).toMatchObject([
+    { id: 'a', duration: '8.00', startDate: '2027-03-04' },
+  ]);
+
+  haveTimeOff(() => Promise.reject(new Error('down')));
+  await load({ force: true });
+  expect([todaysSpan(), shown().error]).toEqual(['9:00am – 5:00pm', null]);
+});
+
+test('days that were cached without their open shifts do not hide them from the calendar', async () => {
+  answerFlags('availableShifts');
+  fakeServer.answer('/available', { availableSchedules: [aShift('2027-03-03', '08:00', '12:00')] });
+  await load();
+  await settle();
+  await load();
+
+  expect(shown().current?.items?.['2027-03-03']?.available?.shifts).toHaveLength(1);
+});
+
+test("the home tab's late answer does not replace the calendar's five weeks", async () => {
+  const answerHome = answerLater('startDate=2027-03-02');
+  void load(HOME_SPAN);
+  await settle();
+  await load();
+  await answerHome(anasWeek);
+
+  expect(shown().current?.days).toHaveLength(35);
+});
+
+test("the clock rules know today's shifts without a screen, and keep them through a screen's failing load", async () => {
+  const known = () => getKnownDays(getStore().getState())?.[TODAY]?.assigned;
+  await getStore().dispatch(loadAssignedShifts());
+  expect(known()).toHaveLength(1);
+
+  await storage.removeItem(CACHED_SCHEDULE);
+  fakeServer.fail('/assigned');
+  await load();
+
+  expect([todaysSpan(), known()?.length]).toEqual([undefined, 1]);
+});
+
+test("the next user gets nothing of the former's, who finds their own again", async () => {
+  await load();
+  const answerAna = answerLater('/assigned');
+  void load({ force: true });
+  await settle();
+
+  signInAs(ben);
+  await answerAna(aWeek('2027-02-27', aShift(TODAY, '12:00', '20:00')));
+  expect(shown()).toMatchObject({ status: null, known: null, current: { items: null } });
+
+  signInAs(ana);
+  await load();
+  expect(todaysSpan()).toBe('9:00am – 5:00pm');
+});
+
+describe('the flags', () => {
+  const flags = async () => {
+    getFeatureFlags();
+    await settle();
+    return getFlags(getStore().getState());
+  };
+
+  test('are fetched once a user, and stand in for a fetch that fails', async () => {
+    answerFlags('swapShifts', 'availability', 'freshLimit=45min', 'freshLimit=1');
+    await flags();
+    expect(await flags()).toMatchObject({
+      shiftSwaps: true,
+      freshLimit: 45,
+      covidQuestions: false,
+      covidScheduleCheck: true,
+    });
+    expect(fakeServer.requests('/auxiliary/')).toMatchObject([
+      {
+        body: {
+          variables: {
+            featureUser: { userId: 'areyes', domain: 'korvani', divisionNbr: '1', storeNbr: '100' },
+          },
+        },
+      },
+    ]);
+
+    fakeServer.fail('/auxiliary/');
+    signInAs({ ...ben, employeeType: 'S' });
+    expect(await flags()).toMatchObject({
+      shiftSwaps: true,
+      noSchedule: true,
+      availability: false,
+      covidScheduleCheck: false,
+    });
+  });
+
+  test("that come late are not the next user's", async () => {
+    const answer = answerLater('/auxiliary/');
+    await flags();
+    signInAs(ben);
+    await answer({ data: { flags: ['noschedule'] } });
+
+    expect(getFlags(getStore().getState()).noSchedule).toBe(false);
+  });
+});

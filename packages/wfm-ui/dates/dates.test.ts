@@ -1,0 +1,55 @@
+import { changeLanguage } from '@velmora/texts';
+import { DateUtils, dayKey, formatDate, getKorvaniWeek } from '.';
+
+const ends = (days: readonly Parameters<typeof dayKey>[0][]) => [
+  dayKey(days[0]),
+  dayKey(days.at(-1)),
+  days.length,
+];
+const lastWord = (key: string) => (key.startsWith('wfmUi.') ? (key.split('.').at(-1) ?? '') : key);
+
+afterEach(() => {
+  jest.useRealTimers();
+  return changeLanguage('en-US');
+});
+
+test.each([
+  ['2023-01-27', 52],
+  ['2023-01-28', 1],
+  ['2025-01-25', 53],
+  ['2025-02-01', 1],
+  ['2024-01-01', 49],
+  ['2020-03-18', 7],
+])('%s lies in retail week %i', (date, week) => {
+  expect(getKorvaniWeek(date)).toBe(week);
+});
+
+test('weeks begin on Saturday, and a schedule has five of them', () => {
+  jest.useFakeTimers({ now: new Date(2020, 2, 18, 23, 30) });
+  const { startDate, endDate } = DateUtils.calculateDateRange();
+
+  expect(ends(DateUtils.fromTo(startDate, endDate))).toEqual(['2020-02-29', '2020-04-03', 35]);
+  expect(ends(DateUtils.getWeekArray('2020-03-14'))).toEqual(['2020-03-14', '2020-03-20', 7]);
+  expect(ends(DateUtils.page('2020-03-18', 6))).toEqual(['2020-02-29', '2020-04-03', 35]);
+  expect(ends(DateUtils.page('2020-03-18'))).toEqual(['2020-03-01', '2020-04-04', 35]);
+});
+
+test.each([
+  ['en-US', '2020-03-18', 'Mar 14 - 20', '03/18/20 12:00AM'],
+  ['en-US', '2020-03-02', 'Feb 29 - Mar 06', '03/02/20 12:00AM'],
+  ['es-MX', '2020-03-02', '29 Feb - 06 Mar', '02/03/20 12:00AM'],
+])('in %s the week of %s is "%s"', async (language, date, caption, time) => {
+  await changeLanguage(language);
+
+  expect([DateUtils.getWeekDescription(date, lastWord), formatDate(date, '[FFF]')]).toEqual([caption, time]);
+});
+
+test('an update of the evening becomes "yesterday" at midnight', () => {
+  const updated = new Date(2020, 2, 12, 21, 41).toString();
+  const readOn = (day: number) => {
+    jest.useFakeTimers({ now: new Date(2020, 2, day, 0, 1) });
+    return DateUtils.formatFriendlyLastUpdateTime(updated, lastWord);
+  };
+
+  expect([12, 13, 14].map(readOn)).toEqual(['today_at 9:41pm', 'yesterday_at 9:41pm', '03/12 at 9:41pm']);
+});

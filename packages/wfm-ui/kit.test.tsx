@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import {
+  DateUtils,
+  RequestCard,
+  type RequestCardRecord,
+  Schedule,
+  type ScheduleProps,
+  type ScheduleShift,
+} from '.';
+
+// Without the schedule's texts, each text shows its key.
+const theme = { day: { date: {}, shift: {}, tor: {} } };
+const days = DateUtils.fromTo('2027-02-27', '2027-03-12');
+
+const aShift = (fields: Partial<ScheduleShift> = {}): ScheduleShift => ({
+  itemType: 'SHIFT',
+  scheduleId: 1,
+  date: '2027-03-02',
+  job: '0470: Stocker',
+  startTime: '',
+  endTime: '',
+  span: '9:00am – 5:00pm',
+  duration: '7.50',
+  meals: [{ span: '1:00pm – 1:30pm', startTime: '', endTime: '', duration: 0.5 }],
+  ...fields,
+});
+
+const show = (props: Partial<ScheduleProps>) => render(<Schedule theme={theme} days={days} {...props} />);
+const day = (date: string) => within(screen.getByTestId(`agendaDay-2027-${date}`));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 2, 2, 10) }));
+afterEach(() => jest.useRealTimers());
+
+test('a day with two shifts and time off has one date, and offers its open shifts once', () => {
+  const onItemPress = jest.fn();
+  const available = { itemType: 'AVAILABLE_SHIFTS', shifts: [1, 2, 3] } as const;
+  const transitions = ['A', 'A', 'B'].map(jobCode => ({
+    jobCode,
+    span: '',
+    startTime: '',
+    endTime: '',
+    duration: 1,
+  }));
+  const tors = [{ itemType: 'TOR', type: 'Vacation', duration: '2.00', span: '' }] as const;
+  show({
+    onItemPress,
+    items: { '2027-03-03': { assigned: [aShift(), aShift({ transitions })], tors, available } },
+  });
+
+  expect(
+    day('03-03')
+      .getAllByText(/^(WED|Stocker.*|Vacation)$/)
+      .map(text => text.props.children),
+  ).toEqual(['WED', 'Stocker', 'Stocker, +1', 'Vacation']);
+  fireEvent.press(day('03-03').getByText(/view_available_shifts \(3\)/));
+  expect(onItemPress).toHaveBeenCalledWith(available);
+  expect(screen.getByText('March')).toBeOnTheScreen();
+});
+
+test('a shift loses its meal and its options when its day is over, also while the agenda is open', () => {
+  show({ onActionPress: jest.fn(), items: { '2027-03-02': { assigned: [aShift()] } } });
+  const extras = () => [
+    screen.queryByText('1:00pm – 1:30pm'),
+    screen.queryByLabelText('labels.shift_actions'),
+  ];
+  expect(extras()).not.toContain(null);
+
+  act(() => jest.advanceTimersByTime(15 * 60 * 60_000));
+
+  expect(extras()).toEqual([null, null]);
+});
+
+test('the caption and the hours follow the day at the top of the agenda', () => {
+  show({ items: { '2027-03-02': { weeklyHours: '38.5' } } });
+  const agenda = screen.getByTestId('agenda');
+  expect(screen.getByTestId('weekHeader')).toHaveTextContent('Feb 27 - Mar 0538.50 h');
+
+  const layout = (height: number) => ({ nativeEvent: { layout: { height } } });
+  for (const block of screen.getAllByTestId(/^agendaDay-/)) fireEvent(block, 'layout', layout(100));
+  fireEvent(agenda, 'layout', layout(500));
+  fireEvent(agenda, 'contentSizeChange', 390, 1804);
+  fireEvent.scroll(agenda, { nativeEvent: { contentOffset: { y: 750 } } });
+
+  expect(screen.getByTestId('weekHeader')).toHaveTextContent('Mar 06 - 120.00 h');
+});
+
+test.each<[string, RequestCardRecord, boolean]>([
+  ['without a status date', { requestStatus: 'failed' }, false],
+  ['that is pending and has no kind', { requestStatus: 'pending', requestStatusDate: 'today' }, false],
+  ['that failed, with dates only', { requestStatus: 'failed', requestStatusDate: 'today' }, true],
+])('a request %s has a card: %s', (_, fields, hasCard) => {
+  render(<RequestCard request={{ requestDate: '2027-03-02', ...fields }} />);
+
+  expect(!!screen.queryByText('Tuesday, March 02')).toBe(hasCard);
+});
