@@ -327,8 +327,8 @@ test.describe('in Spanish on a small screen', () => {
     await expect(app.element('weekHeader')).toContainText('27 Feb - 05 Mar');
     await app.look('es-agenda');
 
-    const friday = await goToDay(app, '03-12');
-    await friday.getByLabel('Opciones del turno').first().click();
+    const monday = await goToDay(app, '03-08');
+    await monday.getByLabel('Opciones del turno').first().click();
     await app.press('Swap Shift');
     await app.element(/^SHIFT-.*-0$/).waitFor();
     await app.look('es-swaps');
