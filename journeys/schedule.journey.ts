@@ -68,10 +68,16 @@ function offerRosterInMenu(gateway: Gateway) {
 }
 
 test('the caption, the calendar and the agenda stay in step', async ({ app, gateway, page }) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', response => response.url().endsWith('.js') && scripts.push(response.text()));
+  const hasCalendarCode = async () =>
+    (await Promise.all(scripts)).some(code => code.includes('calendarHandle'));
   await begin(app, gateway, ana);
   await expect(app.text('9:00am – 5:00pm')).toBeVisible();
   await app.look('home');
+  expect(await hasCalendarCode()).toBe(false);
   await openSchedule(app);
+  expect(await hasCalendarCode()).toBe(true);
   const header = app.element('weekHeader');
   const calendarHeight = async () => (await app.element('calendar').boundingBox())?.height;
 
@@ -239,7 +245,11 @@ test('with the service down the schedule comes from the device, but not for the 
   await app.look('failed');
 
   mend();
+  const answer = gateway.faults.hold(ASSIGNED);
   await app.press('Refresh');
+  await expect(app.button('Refresh')).toBeDisabled();
+  await app.look('loading');
+  answer();
   await expect(dayInAgenda(app, '03-02')).toContainText('Cashier');
 });
 
@@ -340,7 +350,7 @@ test.describe('in Spanish on a small screen', () => {
 
     await app.page.getByRole('tab', { name: 'Mi horario' }).click();
     await app.text(/^Ver turnos disponibles/).click();
-    await app.page.getByRole('radio').first().click();
+    await app.page.getByRole('radio', { name: /Personal Shopper/ }).click();
     await app.look('es-open-shifts');
     await app.press('Tomar turno');
     await app.look('es-confirm');

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Warning } from '@velmora/wfm-ui/Warning';
 import { LinkButton } from '@velmora/xnr-shared-components/buttons';
-import { Body, Subheader2 } from '@velmora/xnr-shared-components/typography';
+import { Body, Headline } from '@velmora/xnr-shared-components/typography';
 import { useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Loading } from '../components/Loading';
@@ -37,9 +37,9 @@ export function AvailabilityCard({ style, ...others }: ViewProps) {
   return (
     <View {...others} style={[styles.card, style]}>
       <View style={styles.top}>
-        <Subheader2 role="heading" style={styles.title}>
+        <Headline role="heading" style={styles.title}>
           {t('availabilityCard.my_availability')}
-        </Subheader2>
+        </Headline>
         {current && (
           <LinkButton
             small

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   even: { backgroundColor: Colors.Gray },
   day: { flex: 1 },
   times: { minWidth: 150, textAlign: 'right' },
-  unavailable: { color: Colors.Gray100 },
+  unavailable: { color: Colors.Gray120 },
 });

@@ -23,7 +23,7 @@ export function AvailabilityScreen({
   const futureHeading = t('availabilityScreen.future_availability');
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.blocks}>
+    <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.blocks}>
       <View style={styles.block}>
         <View style={styles.top}>
           <Headline role="heading">{heading}</Headline>

@@ -12,5 +12,5 @@ export function Notice({ text }: { readonly text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  snackbar: { position: 'absolute', right: 16, bottom: 16, left: 16 },
+  snackbar: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });

@@ -1,3 +1,4 @@
+import { DateUtils } from '@velmora/wfm-ui/dates';
 import { ImageIcon } from '@velmora/xnr-shared-components/icons';
 import { Body } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -20,7 +21,7 @@ interface Props {
 export function ShiftEvents({ jobs, meals, hideMeals, style = {} }: Props) {
   return determineBreakdown(jobs, meals, hideMeals)
     .filter(({ startTime, endTime }) => startTime !== endTime)
-    .map(({ type, jobDescription, startTime, span }) => (
+    .map(({ type, jobDescription, startTime, endTime }) => (
       <View key={`${type} ${startTime}`} style={[styles.event, style.eventContainer]}>
         <View style={[styles.kind, style.eventTypeContainer]}>
           <View style={[styles.icon, style.icon]}>
@@ -34,7 +35,7 @@ export function ShiftEvents({ jobs, meals, hideMeals, style = {} }: Props) {
             {type === 'meal' ? 'Meal' : getJobName(jobDescription)}
           </Body>
         </View>
-        <Body style={style.span}>{span}</Body>
+        <Body style={style.span}>{DateUtils.buildSpanString(startTime, endTime)}</Body>
       </View>
     ));
 }

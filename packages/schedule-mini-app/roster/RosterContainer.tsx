@@ -47,6 +47,7 @@ export function RosterContainer({ navigation }: ScreenProps<'scheduleNav.roster'
     <View style={styles.screen}>
       <ScrollView
         horizontal
+        role="radiogroup"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
         contentContainerStyle={styles.chips}
@@ -56,7 +57,8 @@ export function RosterContainer({ navigation }: ScreenProps<'scheduleNav.roster'
             key={day}
             testID={testID}
             hitSlop={4}
-            aria-selected={day === date}
+            accessibilityRole="radio"
+            aria-checked={day === date}
             style={[styles.chip, day === date && styles.selected]}
             onPress={() => setDate(day)}
           >

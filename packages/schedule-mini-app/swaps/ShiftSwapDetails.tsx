@@ -115,7 +115,7 @@ export function ShiftSwapDetails({
   return (
     <View style={styles.screen}>
       {!swap.initiate && <StatusHeader status={swap.swapStatus} time={swap.lastUpdatedTimestamp} />}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         {!swap.swapStatus && <HoursMessage {...swap} />}
         <SwapSide title={t('shiftSwapDetails.drop_my_shift')} shift={swap.dropShift} hideMeals={hideMeals} />
         <SwapSide

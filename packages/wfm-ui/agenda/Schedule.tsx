@@ -103,5 +103,5 @@ export function Schedule(props: ScheduleProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  snackbar: { position: 'absolute', right: 16, bottom: 16, left: 16, zIndex: 10 },
+  snackbar: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 10 },
 });

@@ -78,7 +78,7 @@ function AgendaList({ content, target, onScroll, theme, ...props }: Props) {
   useEffect(() => scrollToDate(target.day), [target]);
 
   return (
-    <ScrollView testID="agenda" {...scrollProps}>
+    <ScrollView testID="agenda" tabIndex={0} {...scrollProps}>
       {content.map((day, index) => (
         <View key={keys[index]} style={styles.row} onLayout={event => onRowLayout(index, event)}>
           {day.nextMonth ? (
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   highlight: { borderWidth: 1, borderColor: roles.highlight },
   month: { marginHorizontal: 16, marginTop: 8, marginBottom: 12 },
   gap: { height: 8 },
-  lastUpdate: { marginBottom: 12, textAlign: 'center', color: Colors.Gray100 },
+  lastUpdate: { marginBottom: 12, textAlign: 'center', color: Colors.CharcoalGray },
 });

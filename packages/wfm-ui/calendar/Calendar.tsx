@@ -80,7 +80,10 @@ export function Calendar({ days, markings = {}, selectedDay, theme = {}, ...prop
   return (
     <View testID="calendar" {...dragHandlers} style={[draggable, theme.container]}>
       <WeekdayNames theme={theme} />
-      <Animated.View style={[styles.window, { height: inRows(1, Math.max(weeks.length, 1)) }]}>
+      <Animated.View
+        role="radiogroup"
+        style={[styles.window, { height: inRows(1, Math.max(weeks.length, 1)) }]}
+      >
         <Animated.View style={{ transform: [{ translateY: inRows(-selectedRow, 0) }] }}>
           {weeks.map((week, row) => (
             <WeekRow

@@ -39,7 +39,8 @@ function DayCell({ day, marking = {}, theme, ...props }: CellProps & { day: Mome
     <Touchable
       testID={`calendarDay-${dayKey(day)}`}
       accessibilityLabel={[format(day, '[FF]'), ...facts.filter(Boolean)].join(', ')}
-      aria-selected={!!marking.selected}
+      accessibilityRole="radio"
+      aria-checked={!!marking.selected}
       disabled={props.disabled}
       style={styles.cell}
       onPress={() => props.onPress(day)}
