@@ -6,8 +6,7 @@ import {
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
 import { Header } from '@velmora/ui-components';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { AvailabilityScreen } from '../availability/AvailabilityScreen';
 import { AvailableShiftsScreen } from '../openShifts/AvailableShiftsScreen';
 import { AssociateSchedule } from '../roster/AssociateSchedule';
@@ -49,11 +48,7 @@ export function ScheduleNav() {
       key={useSelector(getUserSession)}
       initialRouteName="scheduleNav.schedule"
       screenOptions={screenOptions}
-      screenLayout={({ children }) => (
-        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.area}>
-          {children}
-        </SafeAreaView>
-      )}
+      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
     >
       <Stack.Screen
         name="scheduleNav.schedule"
@@ -103,5 +98,3 @@ export function ScheduleNav() {
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -12,6 +12,8 @@ import type {
 } from '../library/records';
 import { buildDatesForRange } from '../library/ScheduleCacheManager';
 import type { ScheduleEntry, ScheduleWeek } from '../library/wireFormats';
+import { addKnownDays } from '../state/actions';
+import { getAssociate } from '../state/selectors';
 import { TelemetryClient } from './telemetry';
 import { getTimeOffSource, type TimeOffRequest } from './timeOff';
 
@@ -103,10 +105,16 @@ export const fetchDays =
     span: DateSpan,
     { withOpenShifts, source }: Wishes,
   ): FunctionAction<Promise<ScheduleItems>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    // Someone who wants to clock in cannot wait for the time off or the open shifts.
+    function tellRules(weeks: readonly ScheduleWeek[]) {
+      const shown = getAssociate(getState()).qin;
+      if (!shown || shown === associate.qin) dispatch(addKnownDays(buildDays(span, { weeks, timeOff: [] })));
+      return weeks;
+    }
     const loadTimeOff = async () => [...(await dispatch(getTimeOffSource().getAllTorDetails(associate.qin)))];
     const [weeks, timeOff, openShifts] = await Promise.all([
-      fetchWeeks(associate, span, source),
+      fetchWeeks(associate, span, source).then(tellRules),
       loadTimeOff().catch(() => []),
       withOpenShifts ? fetchOpenShifts(associate, span.end).catch(() => undefined) : undefined,
     ]);

@@ -150,6 +150,14 @@ test("the clock rules know today's shifts without a screen, and keep them throug
   expect([todaysSpan(), known()?.length]).toEqual([undefined, 1]);
 });
 
+test('the clock rules do not wait for time off that hangs', async () => {
+  haveTimeOff(() => new Promise(() => {}));
+  void getStore().dispatch(loadAssignedShifts());
+  await settle();
+
+  expect(getKnownDays(getStore().getState())?.[TODAY]?.assigned).toHaveLength(1);
+});
+
 test("the next user gets nothing of the former's, who finds their own again", async () => {
   await load();
   const answerAna = answerLater('/assigned');
