@@ -1,0 +1,46 @@
+import { path } from '@velmora/platform/http';
+import type { Candidate } from '../state/candidate';
+import { client, keepTokens, requestAs, type Tokens } from './client';
+import { logger } from './reporting';
+import type { Session } from './session';
+
+type Id = Candidate['candidateId'];
+
+/** The service confirms a save with a body: an empty answer is no success. */
+async function save(session: Session, method: string, url: string, data: object) {
+  const response = await requestAs(session, { method, url, data });
+  if (!response.data) throw new Error('The answer is empty');
+}
+
+export const VelmoraApi = {
+  /** Gives the session its tokens, and resolves to the candidate's id. */
+  async validateCandidateLogin(session: Session, applicantId?: string) {
+    const { status, data } = await client.post<Tokens & { data?: Candidate }>('validatelogin', {
+      data: { emailAddress: session.emailId, applicantId },
+    });
+    const candidateId = data?.data?.candidateId;
+    logger.info('validate login', { status, candidateId });
+    if (candidateId == null) throw new Error('The answer names no candidate');
+    keepTokens(session, data);
+    return candidateId;
+  },
+
+  async getCandidateByID(session: Session, candidateId: Id) {
+    const { status, data } = await requestAs<{ data?: Candidate }>(session, {
+      method: 'get',
+      url: path`candidate/${candidateId}`,
+    });
+    logger.info('candidate Data', { status, candidateId });
+    if (!data?.data || typeof data.data !== 'object') throw new Error('The answer holds no candidate record');
+    return data.data;
+  },
+
+  postCustomizedGear: (session: Session, { candidateId }: Candidate, gear: Pick<Candidate, 'vestSize' | 'preferredName'>) =>
+    save(session, 'post', path`candidate/${candidateId}`, gear),
+
+  postFeedback: (session: Session, { applicantId = 0, qinNbr = '' }: Candidate, ratingValue: number, comments: string) =>
+    save(session, 'put', 'feedback', { ratingValue, comments, applicantId, qinNbr }),
+
+  postSelectedLanguage: (session: Session, { applicantId = 0, candidateId = 0 }: Candidate, preferredLanguage: number) =>
+    save(session, 'put', path`language/${candidateId}`, { applicantId, preferredLanguage }),
+};

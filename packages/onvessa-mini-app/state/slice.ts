@@ -1,0 +1,33 @@
+import { addReducerIfAbsent, combineReducers, type PlainAction } from '@velmora/global-store';
+import { REDUX_STORE_KEY } from '../constants';
+import { CandidateReducer, type CandidateState, CandidateTypes } from './candidate';
+import { NotificationReducer, type NotificationState } from './notification';
+import { CustomGearReducer, FeedbackReducer, LanguageToggleReducer, type SaveState } from './saves';
+
+interface OnvessaState {
+  readonly candidate: CandidateState;
+  readonly feedback: SaveState;
+  readonly languageToggle: SaveState;
+  readonly customGear: SaveState;
+  readonly notification: NotificationState;
+}
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly 'onvessa-mini-app'?: OnvessaState;
+  }
+}
+
+const parts = combineReducers({
+  candidate: CandidateReducer,
+  feedback: FeedbackReducer,
+  languageToggle: LanguageToggleReducer,
+  customGear: CustomGearReducer,
+  notification: NotificationReducer,
+});
+
+/** Every part goes with the candidate. */
+const reducer = (state: OnvessaState | undefined, action: PlainAction) =>
+  parts(action.type === CandidateTypes.CANDIDATE_RESET ? undefined : state, action as never);
+
+export const addReducersToStore = () => addReducerIfAbsent(REDUX_STORE_KEY, reducer);

@@ -1,0 +1,4 @@
+import { defineTexts } from '@velmora/texts';
+import { enUS } from './en-US';
+
+export const { t, useTexts } = defineTexts('onvessa', enUS, { 'es-MX': () => import('./es-MX') });
