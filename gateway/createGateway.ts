@@ -12,6 +12,7 @@ import { addInbox } from './services/inbox';
 import { addItemInfo } from './services/itemInfo';
 import { addItemPictures } from './services/itemPictures';
 import { addMetrics } from './services/metrics';
+import { addOnboarding } from './services/onboarding';
 import { addPush } from './services/push';
 import { addRbac } from './services/rbac';
 import { addRemoteConfig } from './services/remoteConfig';
@@ -42,6 +43,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const collectors = addCollectors(desk);
   const remoteConfig = addRemoteConfig(desk);
   const push = addPush(desk);
+  const onboarding = addOnboarding(desk, push);
   const company = createCompany({ now: clock.now, notify: push.send, staffCount });
   const shelf = addShelf(desk, company);
   const itemInfo = addItemInfo(desk, company);
@@ -82,6 +84,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     feedback,
     health,
     itemInfo,
+    onboarding,
     push,
     remoteConfig,
     scheduling,

@@ -278,10 +278,11 @@ test('the data saver keeps its owner off the cellular network, and nobody else',
   await expect(banner).toBeHidden();
 });
 
-test('a candidate gets the onboarding place alone, and can sign out', async ({ app }) => {
+test('a candidate gets the onboarding alone, and can sign out', async ({ app }) => {
   await app.authenticate(people.candidate, 'CandidateSignIn');
   await app.element('AgreeButton').click();
-  await expect(heading(app, 'Getting started')).toBeVisible();
+  await app.press("Let's get started");
+  await expect(heading(app, 'Hi Casey!')).toBeVisible();
   await expect(app.tabs).toBeHidden();
   await app.look('candidate');
 

@@ -203,7 +203,7 @@ test('a guest changes the language, looks round and comes back', async ({ app, p
   await expect(app.button('Invitados: Explorar')).toBeHidden();
   await app.look('guest');
   await page.goBack();
-  await expect(app.button('Invitados: Explorar')).toBeVisible();
+  await expect(app.text('Hello Associates!')).toBeVisible();
 });
 
 test('a candidate gets the onboarding guide, without a store number or a PIN', async ({ app }) => {
@@ -211,7 +211,7 @@ test('a candidate gets the onboarding guide, without a store number or a PIN', a
   await app.authenticate(people.candidate, 'CandidateSignIn');
   await app.press('I agree');
 
-  await expect(app.button('Sign out')).toBeVisible();
+  await expect(app.button("Let's get started")).toBeVisible();
   await expect(app.tabs).toBeHidden();
   await app.look('candidate');
 });

@@ -26,6 +26,10 @@ const LEFT_OUT = [
   '@react-navigation/elements/lib/module/Header/HeaderSearchBar.js',
 ].map(inLibraries);
 
+/** On phones, and the text that takes its place. Can go when texts are to follow the system's font size. */
+const PLAIN_TEXT = inLibraries('react-native/Libraries/Text/Text.js');
+const FIXED_SIZE_TEXT = inProject('platform/textSize/Text.tsx');
+
 const { VELMORA_ENTRY, VELMORA_WITHOUT_MINI_APPS } = process.env;
 
 // A library that has moved a file would silently bring it back into the start.
@@ -51,6 +55,9 @@ module.exports = function resolveRequest(context, name, platform) {
   // The bench's shell: of the mini apps, only those that the start itself needs.
   if (VELMORA_WITHOUT_MINI_APPS && /^@velmora\/(?!settings)[\w-]+-mini-?app$/.test(name))
     return { type: 'empty' };
+
+  if (resolved.filePath === PLAIN_TEXT && context.originModulePath !== FIXED_SIZE_TEXT)
+    return instead(FIXED_SIZE_TEXT);
 
   if (platform !== 'web' || !resolved.filePath || context.originModulePath.startsWith(SWAPS)) return resolved;
   // Not the page of a DOM component, which phone builds bundle for the web too.

@@ -1,3 +1,6 @@
+// These two mini apps have their slices, and nothing else, in the start.
+import '@velmora/feedback-velmora-miniapp/surveys';
+import '@velmora/onvessa-mini-app/start';
 import { initAnalytics } from './analytics';
 import { initAppState, initScreenTracker } from './appState';
 import { initBiometrics } from './biometrics/biometricWorkflows';

@@ -7,7 +7,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HomeScreen, leaveAsGuest } from './about/HomeScreen';
-import { BenefitScreen, CandidateBenefitScreen, CandidateExplore, CultureScreen, HistoryScreen } from './about/screens';
+import {
+  BenefitScreen,
+  CandidateBenefitScreen,
+  CandidateExplore,
+  CultureScreen,
+  HistoryScreen,
+} from './about/screens';
 import { Loading } from './components/Loading';
 import { FaqScreen } from './firstDay/FaqScreen';
 import { CovidScreen, TipsForDay1Screen, WhatToBringScreen, WhatToWearScreen } from './firstDay/screens';
@@ -111,8 +117,12 @@ export function OnvessaNavigator() {
       )}
     >
       {isGuest && <Screen name="onvessaGuestHome" component={HomeScreen} options={guestHomeOptions} />}
-      {!isGuest && displayConfetti ? <Screen name="onvessaSplash" component={SplashScreen} options={splashOptions} /> : null}
-      {!isGuest && <Screen name="onvessaCandidateHome" component={CandidateHomeScreen} options={candidateHomeOptions} />}
+      {!isGuest && displayConfetti ? (
+        <Screen name="onvessaSplash" component={SplashScreen} options={splashOptions} />
+      ) : null}
+      {!isGuest && (
+        <Screen name="onvessaCandidateHome" component={CandidateHomeScreen} options={candidateHomeOptions} />
+      )}
       {(isGuest ? GUEST_SCREENS : CANDIDATE_SCREENS).map(([name, component, title]) => (
         <Screen key={name} name={name} component={component} options={{ title: t(`navigation.${title}`) }} />
       ))}

@@ -53,7 +53,10 @@ export function addOnboarding(desk: Desk, push: Push) {
 
   route('POST', 'validatelogin', ({ body }) => {
     const fields = fieldsIn(body);
-    if (fields.text('emailAddress') !== record.emailAddress || fields.text('applicantId') !== record.applicantId)
+    if (
+      fields.text('emailAddress') !== record.emailAddress ||
+      fields.text('applicantId') !== record.applicantId
+    )
       throw new Refusal(401, 'E-mail address and applicant id do not match');
     return { data: { candidateId: record.candidateId }, ...tokens.issue() };
   });
@@ -77,7 +80,11 @@ export function addOnboarding(desk: Desk, push: Push) {
     withToken(({ body }) => {
       const preferredName = fieldsIn(body).text('preferredName', /^[A-Za-z '’-]{1,15}$/);
       const hasSize = (body as { vestSize?: unknown }).vestSize != null;
-      Object.assign(record, { preferredName }, hasSize && { vestSize: fieldsIn(body).text('vestSize', VEST_SIZE) });
+      Object.assign(
+        record,
+        { preferredName },
+        hasSize && { vestSize: fieldsIn(body).text('vestSize', VEST_SIZE) },
+      );
       return { message: 'Saved' };
     }),
   );

@@ -1,5 +1,10 @@
 import { readFileSync } from 'node:fs';
-import { getCultureMockJson, getHistoryMockJson, type HistoryBlock, type Section } from '@velmora/onvessa-mini-app/content';
+import {
+  getCultureMockJson,
+  getHistoryMockJson,
+  type HistoryBlock,
+  type Section,
+} from '@velmora/onvessa-mini-app/content';
 import { allStores } from '../../company';
 import { type Desk, Refusal, Reply } from '../../desk';
 import { covidAnswers, documentLists } from './portalTexts';
@@ -14,6 +19,7 @@ const page = (site: string, language: string, content: string) =>
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>${site}</title>
 <style>${STYLE}</style><header>${site}</header>${content}</html>`);
 
+/** The gateway runs from the project's root. */
 function picture(key?: string) {
   const drawing = readFileSync(`packages/onvessa-mini-app/images/svg/${key}.svg`, 'base64');
   return `<img alt="" src="data:image/svg+xml;base64,${drawing}">`;
@@ -23,15 +29,20 @@ const TAGS = { text: 'p', descText2: 'p', textHeader: 'h2', textSubHeader: 'h3' 
 
 function historyBlock(block: HistoryBlock) {
   if (block.type === 'space') return '';
-  return block.type === 'image' ? picture(block.uri) : `<${TAGS[block.type]}>${block.text}</${TAGS[block.type]}>`;
+  return block.type === 'image'
+    ? picture(block.uri)
+    : `<${TAGS[block.type]}>${block.text}</${TAGS[block.type]}>`;
 }
 
 function section({ imageUri, title, items = [] }: Section) {
-  const lines = items.map(item => `<li>${typeof item === 'string' ? item : `<b>${item.tip}</b>${item.note}`}`);
+  const lines = items.map(
+    item => `<li>${typeof item === 'string' ? item : `<b>${item.tip}</b>${item.note}`}`,
+  );
   return `${picture(imageUri)}<h2>${title}</h2><ul>${lines.join('')}</ul>`;
 }
 
-const headed = (pairs: readonly (readonly string[])[]) => pairs.map(([title, text]) => `<h2>${title}</h2><p>${text}</p>`).join('');
+const headed = (pairs: readonly (readonly string[])[]) =>
+  pairs.map(([title, text]) => `<h2>${title}</h2><p>${text}</p>`).join('');
 
 /** The associate portal, and stand-ins for the hiring site, the government's list of documents and a map service. */
 export function addPortal(desk: Desk) {
@@ -41,7 +52,11 @@ export function addPortal(desk: Desk) {
     const { subHeader, description, subDescription, list } = getCultureMockJson(language);
 
     serve('history', 'OneKorvani', () => getHistoryMockJson(language).list.map(historyBlock).join(''));
-    serve('culture', 'OneKorvani', () => `<h1>${subHeader}</h1><p>${description}</p><p>${subDescription}</p>${list.map(section).join('')}`);
+    serve(
+      'culture',
+      'OneKorvani',
+      () => `<h1>${subHeader}</h1><p>${description}</p><p>${subDescription}</p>${list.map(section).join('')}`,
+    );
     serve('covid', 'OneKorvani', () => headed(covidAnswers[language]));
     serve('documents', 'Form I-9', () => headed(documentLists[language]));
   }
@@ -59,6 +74,10 @@ race, religion, sex, age, origin or disability. If you need help to apply, ask a
     const store = allStores.find(({ latitude, longitude }) => query.daddr === `${latitude},${longitude}`);
     if (!store) throw new Refusal(404, 'No store stands there');
     const { line, city, state } = store.address;
-    return page('Maps', 'en', `<h1>Directions to Korvani #${store.number}</h1><p>${line}, ${city}, ${state}</p>`);
+    return page(
+      'Maps',
+      'en',
+      `<h1>Directions to Korvani #${store.number}</h1><p>${line}, ${city}, ${state}</p>`,
+    );
   });
 }

@@ -22,11 +22,13 @@ export function createCandidateTokens(clock: Clock) {
     expire: () => expiries.clear(),
 
     check(request: Request) {
-      if ((expiries.get(tokenIn(request)) ?? 0) <= clock.now()) throw new Refusal(401, 'The token is unknown or expired');
+      if ((expiries.get(tokenIn(request)) ?? 0) <= clock.now())
+        throw new Refusal(401, 'The token is unknown or expired');
     },
 
     refresh(request: Request) {
-      if (!refreshTokens.delete(tokenIn(request))) throw new Refusal(401, 'The refresh token is unknown or used');
+      if (!refreshTokens.delete(tokenIn(request)))
+        throw new Refusal(401, 'The refresh token is unknown or used');
       return issue();
     },
   };

@@ -16,7 +16,7 @@ export function directoryRecord(person: Person, now: number) {
     preferredFirstName: firstName,
     preferredLastName: lastName,
   };
-  if (person.userType === 'PRE_HIRE') return anybody;
+  if (person.userType === 'PRE_HIRE') return { ...anybody, employeeID: person.qin };
   return {
     ...anybody,
     userId: login,

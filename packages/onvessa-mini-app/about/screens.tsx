@@ -50,7 +50,8 @@ export function CandidateBenefitScreen() {
 export function CultureScreen() {
   const t = useTexts();
   const { subHeader, description, subDescription, list } = useContent(getCultureMockJson);
-  if (useSelector(getIsCandidate)) return <PortalPage page="culture" title={t('navigation.cultureHeaderTitle')} />;
+  if (useSelector(getIsCandidate))
+    return <PortalPage page="culture" title={t('navigation.cultureHeaderTitle')} />;
   return (
     <Page>
       <Block>
@@ -67,7 +68,8 @@ function RenderItem({ block }: { readonly block: HistoryBlock }) {
   if (block.type === 'space') return <View style={styles.space} />;
   if (block.type === 'image')
     return <Image source={Images[block.uri]} style={[styles.picture, { height: block.height ?? 230 }]} />;
-  if (block.type === 'text' || block.type === 'descText2') return <Paragraph style={styles[block.type]}>{block.text}</Paragraph>;
+  if (block.type === 'text' || block.type === 'descText2')
+    return <Paragraph style={styles[block.type]}>{block.text}</Paragraph>;
   return (
     <Display2 accessibilityRole="header" style={styles[block.type]}>
       {block.text}
@@ -78,7 +80,8 @@ function RenderItem({ block }: { readonly block: HistoryBlock }) {
 export function HistoryScreen() {
   const t = useTexts();
   const { list } = useContent(getHistoryMockJson);
-  if (useSelector(getIsCandidate)) return <PortalPage page="history" title={t('navigation.ourHistoryHeaderTitle')} />;
+  if (useSelector(getIsCandidate))
+    return <PortalPage page="history" title={t('navigation.ourHistoryHeaderTitle')} />;
   return (
     <Page>
       {list.map((block, place) => (

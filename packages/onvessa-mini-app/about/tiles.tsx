@@ -40,7 +40,12 @@ export function AboutTiles({ reader }: { readonly reader: 'guest' | 'candidate' 
   ] as const;
 
   return tiles.map(([name, route, imageUri, title, description]) => (
-    <Touchable key={name} testID={`tile-${name}`} pressedStyle={styles.pressed} onPress={() => open(route, `${reader}_${name}_clicked`)}>
+    <Touchable
+      key={name}
+      testID={`tile-${name}`}
+      pressedStyle={styles.pressed}
+      onPress={() => open(route, `${reader}_${name}_clicked`)}
+    >
       <TileView imageUri={imageUri} title={t(title)} description={t(description)} />
     </Touchable>
   ));

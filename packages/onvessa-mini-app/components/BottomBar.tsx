@@ -5,5 +5,10 @@ import { Colors } from '../theme';
 export const BottomBar = (props: ViewProps) => <View {...props} style={styles.bar} />;
 
 const styles = StyleSheet.create({
-  bar: { padding: 16, borderTopWidth: 1, borderColor: Colors.screenBackground, backgroundColor: Colors.white },
+  bar: {
+    padding: 16,
+    borderTopWidth: 1,
+    borderColor: Colors.screenBackground,
+    backgroundColor: Colors.white,
+  },
 });

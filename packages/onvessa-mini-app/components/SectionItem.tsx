@@ -7,7 +7,11 @@ import { AccentBar, Bullet, Heading, Paragraph } from './layout';
 function LineText({ item, isHeading }: { readonly item: Line; readonly isHeading?: boolean }) {
   if (typeof item === 'string')
     return (
-      <Paragraph testID="item_text" weight={isHeading ? 'bold' : undefined} style={isHeading && styles.heading}>
+      <Paragraph
+        testID="item_text"
+        weight={isHeading ? 'bold' : undefined}
+        style={isHeading && styles.heading}
+      >
         {item}
       </Paragraph>
     );
@@ -27,7 +31,15 @@ interface SectionsProps {
   readonly inPairs?: boolean;
 }
 
-function SectionItem({ item, inPairs, showDivider }: { item: Section; inPairs?: boolean; showDivider: boolean }) {
+function SectionItem({
+  item,
+  inPairs,
+  showDivider,
+}: {
+  item: Section;
+  inPairs?: boolean;
+  showDivider: boolean;
+}) {
   const { imageUri, title, items = [], description } = item;
   return (
     <View>
@@ -55,11 +67,20 @@ function SectionItem({ item, inPairs, showDivider }: { item: Section; inPairs?: 
 }
 
 export const Sections = ({ list, inPairs }: SectionsProps) =>
-  list.map((item, place) => <SectionItem key={place} item={item} inPairs={inPairs} showDivider={place < list.length - 1} />);
+  list.map((item, place) => (
+    <SectionItem key={place} item={item} inPairs={inPairs} showDivider={place < list.length - 1} />
+  ));
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 178 },
-  card: { gap: 8, marginHorizontal: 16, padding: 16, paddingBottom: 24, borderRadius: 12, backgroundColor: Colors.white },
+  card: {
+    gap: 8,
+    marginHorizontal: 16,
+    padding: 16,
+    paddingBottom: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
   overPicture: { marginTop: -48 },
   title: { marginBottom: 8 },
   heading: { marginTop: 4, marginBottom: -4 },

@@ -10,7 +10,9 @@ export const Block = ({ style, ...others }: ViewProps) => <View {...others} styl
 
 export const Heading = (props: BodyProps) => <Title accessibilityRole="header" {...props} />;
 
-export const Paragraph = ({ style, ...others }: BodyProps) => <Body {...others} style={[styles.paragraph, style]} />;
+export const Paragraph = ({ style, ...others }: BodyProps) => (
+  <Body {...others} style={[styles.paragraph, style]} />
+);
 
 export const Bullet = ({ children }: { readonly children: ReactNode }) => (
   <View style={styles.bullet}>

@@ -65,7 +65,14 @@ export function WhatToBringScreen() {
         <Title3 style={styles.or}>{content.or}</Title3>
         <Paragraph>{content.subText2}</Paragraph>
         <Image source={Images.uscisIcon2} style={styles.twoDocuments} />
-        <LinkButton testID="nav_link" small iconRight icon={<ExternalLinkIcon />} style={styles.link} onPress={openList}>
+        <LinkButton
+          testID="nav_link"
+          small
+          iconRight
+          icon={<ExternalLinkIcon />}
+          style={styles.link}
+          onPress={openList}
+        >
           {content.linkText}
         </LinkButton>
       </Block>

@@ -29,7 +29,8 @@ export function CustomizeGearScreen() {
     const name = badge.name.trim();
     const fault = findNameFault(name);
     setVest({ ...vest, isMissing: !vest.code });
-    if (fault) setBadge({ name: '', error: fault === 'missing' ? content.errorMessage : content.errorBadgeName });
+    if (fault)
+      setBadge({ name: '', error: fault === 'missing' ? content.errorMessage : content.errorBadgeName });
     else setBadge({ name, error: '' });
     return fault || !vest.code ? undefined : dispatch(updateCustomizeGearData(vest.code, name));
   }
@@ -58,7 +59,9 @@ export function CustomizeGearScreen() {
             state={vest.isMissing && 'error'}
             values={content.myVestSizes}
             value={content.myVestSizes[SIZE_CODES.indexOf(vest.code)] ?? vest.code}
-            onSelect={size => setVest({ code: SIZE_CODES[content.myVestSizes.indexOf(size)] ?? size, isMissing: false })}
+            onSelect={size =>
+              setVest({ code: SIZE_CODES[content.myVestSizes.indexOf(size)] ?? size, isMissing: false })
+            }
           />
         </SolidCard>
         <SolidCard contentInset="none" style={styles.card}>

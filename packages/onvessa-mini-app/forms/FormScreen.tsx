@@ -33,7 +33,11 @@ export function FormScreen({ texts, isSaving, onSave, children }: FormScreenProp
   }
 
   return (
-    <KeyboardAvoidingView style={styles.grow} behavior="padding" keyboardVerticalOffset={Platform.OS === 'ios' ? 100 : 70}>
+    <KeyboardAvoidingView
+      style={styles.grow}
+      behavior="padding"
+      keyboardVerticalOffset={Platform.OS === 'ios' ? 100 : 70}
+    >
       <View style={styles.grow}>
         <Page keyboardShouldPersistTaps="handled">{children}</Page>
         {message ? <Snackbar style={styles.snackbar}>{message}</Snackbar> : null}

@@ -12,7 +12,12 @@ interface RatingSelectorProps {
   readonly showError: boolean;
 }
 
-export const RatingSelector = ({ selectedIndex, onSelectRating, feedbackContent, showError }: RatingSelectorProps) => (
+export const RatingSelector = ({
+  selectedIndex,
+  onSelectRating,
+  feedbackContent,
+  showError,
+}: RatingSelectorProps) => (
   <View style={styles.scale}>
     <View accessibilityRole="radiogroup" accessibilityLabel={feedbackContent.subText2} style={styles.row}>
       {RATINGS.map(rating => (

@@ -11,13 +11,17 @@ export const ClearableField = (props: ClearableFieldProps) => (
     spellCheck={false}
     autoCorrect={false}
     state={props.errorMessage ? 'error' : undefined}
-    trailingIcon={props.value !== '' && <CloseCircleFillIcon size={20} style={{ tintColor: Colors.placeholderText }} />}
+    trailingIcon={
+      props.value !== '' && <CloseCircleFillIcon size={20} style={{ tintColor: Colors.placeholderText }} />
+    }
     onTrailingIconPress={() => props.onTextChange('')}
     {...props}
   />
 );
 
-export const NameField = (props: ClearableFieldProps) => <ClearableField maxLength={15} autoCapitalize="characters" {...props} />;
+export const NameField = (props: ClearableFieldProps) => (
+  <ClearableField maxLength={15} autoCapitalize="characters" {...props} />
+);
 
 /** What keeps a name off a badge, whose printer knows only plain letters. */
 export function findNameFault(name: string) {

@@ -85,7 +85,9 @@ export function OrentationComponent({ orientation: { card, time } }: { readonly 
         <>
           <IconLine icon={<ClockIcon size={20} />}>
             <Paragraph weight="bold">
-              {time ? `${time.format('h:mma')}, ${dateWords(time, language)}` : texts.orientationReschedule.desc}
+              {time
+                ? `${time.format('h:mma')}, ${dateWords(time, language)}`
+                : texts.orientationReschedule.desc}
             </Paragraph>
           </IconLine>
           <StoreBlock errorMessage={texts.errorMessage} />

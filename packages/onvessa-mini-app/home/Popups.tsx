@@ -14,7 +14,13 @@ interface NotificationModalProps extends Notice {
   readonly onClosePress?: () => void;
 }
 
-function NotificationModal({ header, desc, buttonTitle, onButtonPress, onClosePress }: NotificationModalProps) {
+function NotificationModal({
+  header,
+  desc,
+  buttonTitle,
+  onButtonPress,
+  onClosePress,
+}: NotificationModalProps) {
   function press() {
     onClosePress?.();
     onButtonPress();
@@ -42,7 +48,8 @@ export function Popups({ orientation }: { readonly orientation: Orientation }) {
   const notice = push && noticeFor(push, texts, language);
   const [remindsOfTomorrow, setRemindsOfTomorrow] = useState(orientation.isTomorrow);
 
-  if (orientation.isOver) return <NotificationModal key="over" {...texts.popup} onButtonPress={signOutFromHome} />;
+  if (orientation.isOver)
+    return <NotificationModal key="over" {...texts.popup} onButtonPress={signOutFromHome} />;
   if (notice)
     return (
       <NotificationModal

@@ -33,7 +33,11 @@ export function SplashScreen({ navigation }: StackScreenProps<OnvessaRoutes>) {
         <Subheader style={styles.centered}>{description}</Subheader>
       </Page>
       <BottomBar>
-        <PrimaryButton testID="letsget_Button" block onPress={() => navigation.reset({ routes: [{ name: 'onvessaCandidateHome' }] })}>
+        <PrimaryButton
+          testID="letsget_Button"
+          block
+          onPress={() => navigation.reset({ routes: [{ name: 'onvessaCandidateHome' }] })}
+        >
           {buttonText}
         </PrimaryButton>
       </BottomBar>

@@ -36,7 +36,8 @@ export function getOrientation({ orientationDate, candidateStatus = '' }: Candid
 
 export type Orientation = ReturnType<typeof getOrientation>;
 
-export const dateWords = (time: Moment, language: string) => inLanguage(time, language).format('dddd, MMMM D');
+export const dateWords = (time: Moment, language: string) =>
+  inLanguage(time, language).format('dddd, MMMM D');
 
 const translateDate = (time: Moment, language: string) =>
   `${dateWords(time, language)} ${language.includes('es') ? 'a las' : 'at'} ${time.format('hh:mma')}`;
@@ -48,7 +49,11 @@ export interface Notice {
 }
 
 /** The pop-up for a push. The service writes its pushes in English; one whose date cannot be read shows as it came. */
-export function noticeFor(push: NotificationData, texts: CandidateTexts, language: string): Notice | undefined {
+export function noticeFor(
+  push: NotificationData,
+  texts: CandidateTexts,
+  language: string,
+): Notice | undefined {
   const { alertTitle, alertText = '' } = push;
 
   function withTime(popup: Notice, marker: string, write: (time: Moment) => string) {

@@ -1,4 +1,10 @@
-import { ImageIcon, PrimaryButton, SecondaryButton, Subheader, Touchable } from '@velmora/xnr-shared-components';
+import {
+  ImageIcon,
+  PrimaryButton,
+  SecondaryButton,
+  Subheader,
+  Touchable,
+} from '@velmora/xnr-shared-components';
 import { Image, StyleSheet, View } from 'react-native';
 import { Paragraph } from '../components/layout';
 import type { CandidateTexts } from '../content/candidateHome';
@@ -35,7 +41,12 @@ export const MoreInfoComponent = ({ texts }: Texts<'more'>) => (
   <Card caption={texts.header} title={texts.title}>
     <View>
       {LINKS.map(([text, icon, route, event]) => (
-        <Touchable key={route} style={styles.link} pressedStyle={styles.pressed} onPress={() => open(route, event)}>
+        <Touchable
+          key={route}
+          style={styles.link}
+          pressedStyle={styles.pressed}
+          onPress={() => open(route, event)}
+        >
           <ImageIcon source={icon} size={16} />
           <Subheader style={styles.linkText}>{texts[text]}</Subheader>
         </Touchable>
@@ -45,9 +56,17 @@ export const MoreInfoComponent = ({ texts }: Texts<'more'>) => (
 );
 
 export const ExploreComponent = ({ texts }: Texts<'explore'>) => (
-  <Card caption={texts.header} title={texts.title} aside={<Image source={Images.candidateExplore} style={styles.explore} />}>
+  <Card
+    caption={texts.header}
+    title={texts.title}
+    aside={<Image source={Images.candidateExplore} style={styles.explore} />}
+  >
     <Paragraph>{texts.desc}</Paragraph>
-    <SecondaryButton small style={styles.start} onPress={() => open('onvessaCandidateExplore', 'explore_btn_clicked')}>
+    <SecondaryButton
+      small
+      style={styles.start}
+      onPress={() => open('onvessaCandidateExplore', 'explore_btn_clicked')}
+    >
       {texts.buttonTitle}
     </SecondaryButton>
   </Card>
@@ -67,13 +86,32 @@ export const FeedbackComponent = ({ texts }: Texts<'feedback'>) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
-  column: { flex: 1, alignSelf: 'stretch', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  column: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   start: { alignSelf: 'flex-start' },
   gear: { width: 121, height: 121 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 4 },
   linkText: { flex: 1, textDecorationLine: 'underline' },
   pressed: { opacity: 0.6 },
   explore: { width: 105, height: 76, marginBottom: -8 },
-  feedback: { position: 'absolute', right: 0, bottom: 0, width: 115, height: 157, borderBottomRightRadius: 8 },
-  besidePicture: { alignItems: 'flex-start', justifyContent: 'space-between', gap: 12, minHeight: 112, marginRight: 104 },
+  feedback: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 115,
+    height: 157,
+    borderBottomRightRadius: 8,
+  },
+  besidePicture: {
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 112,
+    marginRight: 104,
+  },
 });

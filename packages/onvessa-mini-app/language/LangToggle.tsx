@@ -49,11 +49,21 @@ export function LangToggle({ page }: { readonly page: 'Guest' | 'Splash' | 'Home
 
   return (
     <>
-      <Touchable testID="languageSwitch" accessibilityLabel={t('common.language', { code })} style={styles.button} onPress={open}>
+      <Touchable
+        testID="languageSwitch"
+        accessibilityLabel={t('common.language', { code })}
+        style={styles.button}
+        onPress={open}
+      >
         <GlobeIcon size={24} color={color} />
         <Subheader2 style={[styles.code, { color }]}>{code}</Subheader2>
       </Touchable>
-      <BottomSheet visible={picker !== 'closed'} title={t('home.chooseLangTitle')} closeTestID="langDialogExitButton" onDismiss={cancel}>
+      <BottomSheet
+        visible={picker !== 'closed'}
+        title={t('home.chooseLangTitle')}
+        closeTestID="langDialogExitButton"
+        onDismiss={cancel}
+      >
         <View accessibilityRole="radiogroup">
           {[EN, ES].map(choice => (
             <RadioItem

@@ -35,12 +35,22 @@ export const VelmoraApi = {
     return data.data;
   },
 
-  postCustomizedGear: (session: Session, { candidateId }: Candidate, gear: Pick<Candidate, 'vestSize' | 'preferredName'>) =>
-    save(session, 'post', path`candidate/${candidateId}`, gear),
+  postCustomizedGear: (
+    session: Session,
+    { candidateId }: Candidate,
+    gear: Pick<Candidate, 'vestSize' | 'preferredName'>,
+  ) => save(session, 'post', path`candidate/${candidateId}`, gear),
 
-  postFeedback: (session: Session, { applicantId = 0, qinNbr = '' }: Candidate, ratingValue: number, comments: string) =>
-    save(session, 'put', 'feedback', { ratingValue, comments, applicantId, qinNbr }),
+  postFeedback: (
+    session: Session,
+    { applicantId = 0, qinNbr = '' }: Candidate,
+    ratingValue: number,
+    comments: string,
+  ) => save(session, 'put', 'feedback', { ratingValue, comments, applicantId, qinNbr }),
 
-  postSelectedLanguage: (session: Session, { applicantId = 0, candidateId = 0 }: Candidate, preferredLanguage: number) =>
-    save(session, 'put', path`language/${candidateId}`, { applicantId, preferredLanguage }),
+  postSelectedLanguage: (
+    session: Session,
+    { applicantId = 0, candidateId = 0 }: Candidate,
+    preferredLanguage: number,
+  ) => save(session, 'put', path`language/${candidateId}`, { applicantId, preferredLanguage }),
 };

@@ -49,7 +49,10 @@ async function refreshTokens(session: Session) {
   try {
     const refreshToken = await getRefreshToken();
     ensureCurrent(session);
-    keepTokens(session, (await client.get<Tokens>('refreshtoken', { headers: signedWith(refreshToken) })).data);
+    keepTokens(
+      session,
+      (await client.get<Tokens>('refreshtoken', { headers: signedWith(refreshToken) })).data,
+    );
   } catch (error) {
     if (isCurrent(session)) {
       logger.info('user sesion expired', describeFailure(error));

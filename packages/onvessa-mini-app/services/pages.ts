@@ -8,7 +8,8 @@ const isSpanish = (language: string) => language.includes('es');
 export const portalPage = (page: 'history' | 'culture' | 'covid', language: string) =>
   `${address('associatePortal', '/portal')}/${isSpanish(language) ? 'es' : 'en'}/${page}`;
 
-export const openHiringSite = () => openAddress(`${address('hiringSite', '/portal')}/HiringCenter/disclaimer`);
+export const openHiringSite = () =>
+  openAddress(`${address('hiringSite', '/portal')}/HiringCenter/disclaimer`);
 
 export const openAcceptableDocuments = (language: string) =>
   openAddress(

@@ -4,4 +4,5 @@ import { ANALTYICS_LOG_KEY } from '../constants';
 
 export const logger = DefaultLogger.clone({}, { id: 'Onvessa-mini-app' });
 
-export const logEvent = (name: string, params?: TelemetryFields) => telemetry.logEvent(ANALTYICS_LOG_KEY, name, params);
+export const logEvent = (name: string, params?: TelemetryFields) =>
+  telemetry.logEvent(ANALTYICS_LOG_KEY, name, params);

@@ -44,7 +44,10 @@ export const { types: CandidateTypes, creators: CandidateActions } = defineActio
 
 const INITIAL_STATE: CandidateState = { status: 'idle', candidateData: null, error: null };
 
-export function CandidateReducer(state = INITIAL_STATE, action: ActionOf<typeof CandidateActions>): CandidateState {
+export function CandidateReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof CandidateActions>,
+): CandidateState {
   switch (action.type) {
     case CandidateTypes.CANDIDATE_REQUEST:
       return { ...state, status: 'loading', error: null };

@@ -13,14 +13,20 @@ export interface NotificationState {
   readonly notificationData: NotificationData | null;
 }
 
-export const { types: notificationTypes, creators: notificationActions } = defineActions('onvessaMini/pelkoNofity/', {
-  notificationEventData: (notificationData: NotificationData) => ({ notificationData }),
-  notificationReset: noFields,
-});
+export const { types: notificationTypes, creators: notificationActions } = defineActions(
+  'onvessaMini/pelkoNofity/',
+  {
+    notificationEventData: (notificationData: NotificationData) => ({ notificationData }),
+    notificationReset: noFields,
+  },
+);
 
 const INITIAL_STATE: NotificationState = { status: 'idle', notificationData: null };
 
-export function NotificationReducer(state = INITIAL_STATE, action: ActionOf<typeof notificationActions>): NotificationState {
+export function NotificationReducer(
+  state = INITIAL_STATE,
+  action: ActionOf<typeof notificationActions>,
+): NotificationState {
   switch (action.type) {
     case notificationTypes.NOTIFICATION_EVENT_DATA:
       return { status: 'succeeded', notificationData: action.notificationData };
@@ -31,4 +37,5 @@ export function NotificationReducer(state = INITIAL_STATE, action: ActionOf<type
   }
 }
 
-export const getNotificationData = (state: GlobalState) => state[REDUX_STORE_KEY]?.notification.notificationData;
+export const getNotificationData = (state: GlobalState) =>
+  state[REDUX_STORE_KEY]?.notification.notificationData;

@@ -28,9 +28,15 @@ function defineSave(prefix: string) {
 
 export type SaveActions = ReturnType<typeof defineSave>['actions'];
 
-export const { actions: FeedbackActions, reducer: FeedbackReducer } = defineSave('onvessaMini/feedback/FEEDBACK');
-export const { actions: LanguageToggleActions, reducer: LanguageToggleReducer } = defineSave('onvessaMini/language/LANGUAGE_TOGGLE');
-export const { actions: CustomizeGearActions, reducer: CustomGearReducer } = defineSave('onvessaMini/customizeGear/CUSTOMIZE_GEAR');
+export const { actions: FeedbackActions, reducer: FeedbackReducer } = defineSave(
+  'onvessaMini/feedback/FEEDBACK',
+);
+export const { actions: LanguageToggleActions, reducer: LanguageToggleReducer } = defineSave(
+  'onvessaMini/language/LANGUAGE_TOGGLE',
+);
+export const { actions: CustomizeGearActions, reducer: CustomGearReducer } = defineSave(
+  'onvessaMini/customizeGear/CUSTOMIZE_GEAR',
+);
 
 export const getFeedbackStatus = (state: GlobalState) => state[REDUX_STORE_KEY]?.feedback.status;
 export const getCustomizeGearStatus = (state: GlobalState) => state[REDUX_STORE_KEY]?.customGear.status;

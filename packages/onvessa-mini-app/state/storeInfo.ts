@@ -6,10 +6,12 @@ type Address = NonNullable<StoreConfiguration['location']>['address'];
 export const capitalizeFirstLetter = (text?: string) =>
   text && text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-export const inTitleCase = (text = '') => text.split(' ').filter(Boolean).map(capitalizeFirstLetter).join(' ');
+export const inTitleCase = (text = '') =>
+  text.split(' ').filter(Boolean).map(capitalizeFirstLetter).join(' ');
 
 export const formatStoreAddress = (address: Address) =>
-  address && `${capitalizeFirstLetter(address.city) ?? ''}, ${address.state ?? ''} ${address.postalCode?.split('-')[0] ?? ''}`;
+  address &&
+  `${capitalizeFirstLetter(address.city) ?? ''}, ${address.state ?? ''} ${address.postalCode?.split('-')[0] ?? ''}`;
 
 /** The candidate's store. The shell may still hold the store of whoever had the device before, which is not it. */
 export const getStoreInfo = createSelector([getSiteConfigData, getCandidateData], (loaded, { siteId }) => {

@@ -15,7 +15,10 @@ export async function reloadOrientation(session: Session) {
   const { dispatch, getState } = getStore();
   try {
     const { candidateId } = getCandidateData(getState());
-    const { candidateStatus, orientationDate, message } = await VelmoraApi.getCandidateByID(session, candidateId);
+    const { candidateStatus, orientationDate, message } = await VelmoraApi.getCandidateByID(
+      session,
+      candidateId,
+    );
     if (isCurrent(session)) dispatch(changeCandidate({ candidateStatus, orientationDate, message }));
   } catch (error) {
     logger.warn('The orientation could not be reloaded', describeFailure(error));

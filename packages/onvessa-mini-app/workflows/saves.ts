@@ -4,7 +4,12 @@ import { logEvent, logger } from '../services/reporting';
 import { getSession, isCurrent, type Session } from '../services/session';
 import { VelmoraApi } from '../services/VelmoraApi';
 import { type Candidate, getCandidateData } from '../state/candidate';
-import { CustomizeGearActions, FeedbackActions, LanguageToggleActions, type SaveActions } from '../state/saves';
+import {
+  CustomizeGearActions,
+  FeedbackActions,
+  LanguageToggleActions,
+  type SaveActions,
+} from '../state/saves';
 import { changeCandidate } from './candidateRecord';
 
 interface Save {
@@ -56,15 +61,21 @@ export const updateFeedbackData = (rating: number, comments: string) =>
     actions: FeedbackActions,
     send: (session, candidate) => VelmoraApi.postFeedback(session, candidate, rating, comments),
     logs: ['feedback success data', 'feedback failure data'],
-    report: status => logEvent(status === 'success' ? 'feedback_submission' : 'feedback_error', { rating, status }),
+    report: status =>
+      logEvent(status === 'success' ? 'feedback_submission' : 'feedback_error', { rating, status }),
   });
 
 export const updateCustomizeGearData = (vestSize: Candidate['vestSize'], preferredName: string) =>
   save({
     actions: CustomizeGearActions,
-    send: (session, candidate) => VelmoraApi.postCustomizedGear(session, candidate, { vestSize, preferredName }),
+    send: (session, candidate) =>
+      VelmoraApi.postCustomizedGear(session, candidate, { vestSize, preferredName }),
     fields: { vestSize, preferredName },
     logs: ['CustomizeGear data', 'CustomizeGear failure response'],
     report: status =>
-      logEvent(status === 'success' ? 'gear_update' : 'gear_error', { vestSize, badgeName: preferredName, status }),
+      logEvent(status === 'success' ? 'gear_update' : 'gear_error', {
+        vestSize,
+        badgeName: preferredName,
+        status,
+      }),
   });

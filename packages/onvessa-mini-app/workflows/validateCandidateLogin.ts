@@ -17,7 +17,10 @@ export const validateCandidateLogin =
     const session = beginSession(user.emailId);
     dispatch(CandidateActions.candidateRequest());
     try {
-      const candidateId = await VelmoraApi.validateCandidateLogin(session, user.employeeId || user.employeeID);
+      const candidateId = await VelmoraApi.validateCandidateLogin(
+        session,
+        user.employeeId || user.employeeID,
+      );
       const candidate = await VelmoraApi.getCandidateByID(session, candidateId);
       if (candidate.message === 'Not Found') throw new Error(candidate.message);
       if (!isCurrent(session)) return;

@@ -17,6 +17,7 @@ export interface BottomSheetProps
   readonly title?: string;
   /** The close button, the backdrop, "back" or a drag down. The owner then clears `visible`. */
   readonly onDismiss?: () => void;
+  readonly closeTestID?: string;
   readonly dismissable?: boolean;
   /** A drag up makes it fill the screen. */
   readonly resizable?: boolean;
@@ -35,6 +36,7 @@ export function BottomSheet({
   visible,
   title,
   onDismiss,
+  closeTestID,
   dismissable = true,
   resizable = false,
   size = 'auto',
@@ -90,6 +92,7 @@ export function BottomSheet({
             </Body>
             {dismissable ? (
               <TransparentIconButton
+                testID={closeTestID}
                 accessibilityLabel={t('close')}
                 icon={<CloseIcon size={24} />}
                 onPress={dismiss}
