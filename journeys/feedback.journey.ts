@@ -31,6 +31,7 @@ test('a problem report arrives', async ({ app, gateway }) => {
 
   await app.element('feedbackSimpleFormPicker').click();
   await choose(app, 'Schedule');
+  await expect(app.page.getByRole('dialog')).toBeHidden();
   await type(app, 'Next week is empty.');
   await app.press('Submit feedback');
 

@@ -104,6 +104,7 @@ for (const { id, viewport, say } of LANGUAGES)
       await app.press(say('Customize', 'Personalizar'));
       await app.press(/^(Size|Tamaño)/);
       await app.page.getByRole('radio', { name: say('Medium', 'Mediano') }).click();
+      await expect(app.page.getByRole('dialog')).toBeHidden();
       await app.page.getByRole('textbox').fill('MAXIMILIANA-ANN');
       await app.look('gear');
       await app.press(say('Save', 'Guardar'));
@@ -168,7 +169,7 @@ test('pushes reach the candidate, and then the associate who has the device next
   await expect.poll(() => gateway.push.isRegistered(people.colleague)).toBe(true);
   await app.element('inbox').click();
   gateway.company.messages.post(people.colleague, {
-    component: 'default',
+    component: 'DefaultNotificationTile',
     title: 'Truck is early',
     text: 'Dock 2',
   });

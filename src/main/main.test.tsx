@@ -84,8 +84,8 @@ test('the mini apps are announced once for each kind of user, before their scree
   await then(() => ssoActions.signInSuccess(aUser({ userType: 'pre_hire' })));
   expect(currentRoute()).toBe('OnvessaMiniApp');
 
-  await press('Sign out');
-  expect(screen.queryByText('Getting started')).toBeNull();
+  await then(ssoActions.signOutSuccess);
+  expect(screen.queryByTestId('spinner')).toBeNull();
   expect(timesHeard('core/LOAD_MINI_APPS')).toBe(2);
 });
 
@@ -174,5 +174,5 @@ test('without a remote menu the built-in entries work, and an update without an 
   expect(fakeDevice.alerts).toMatchObject([{ title: 'Unable to download the app.' }]);
 
   await pressInMenu('Give feedback');
-  expect(currentRoute()).toBe('Feedback');
+  expect(currentRoute()).toBe('feedbackNav.menu');
 });

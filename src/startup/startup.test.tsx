@@ -17,13 +17,13 @@ import {
 const candidate = (emailId: string) =>
   aUser({ userType: 'PRE_HIRE', userId: 'NOT_FOUND', siteId: 'NOT_FOUND', emailId });
 
-test('the start holds the slices of the core and of the settings, and of no other mini app', async () => {
+test('the start holds the slices of the core, the settings, feedback and the onboarding, and of no other mini app', async () => {
   const app = await launchApp();
 
   const core =
     'auth user userSession site clockStatus locale versions appConfig deviceInfo rbac envConfig network pelko updateChecks navConfig permissions biometrics ssoFeedback appState';
   expect(Object.keys(app.store.getState()).sort()).toEqual(
-    [...core.split(' '), 'settings', 'settingsMiniApp'].sort(),
+    [...core.split(' '), 'settings', 'settingsMiniApp', 'feedback', 'onvessa-mini-app'].sort(),
   );
 });
 

@@ -16,12 +16,15 @@ import { Popups } from './Popups';
 import { signOutFromHome } from './signOutFromHome';
 import { CutomizeGearComponent, ExploreComponent, FeedbackComponent, MoreInfoComponent } from './tiles';
 
+/** Beside the picture a long name would break in the middle. */
+const hasLongWord = (text: string) => /[^\s-]{10}/.test(text);
+
 const TitleComponent = ({ greeting, subtitle }: { readonly greeting: string; readonly subtitle: string }) => (
   <View>
     <Image source={Images.candidateHomeBg} style={styles.backdrop} />
     <Image source={Images.candidateHero} style={styles.hero} />
     <View style={styles.greeting}>
-      <Display2 accessibilityRole="header" style={styles.name}>
+      <Display2 accessibilityRole="header" style={[styles.name, hasLongWord(greeting) && styles.longName]}>
         {greeting}
       </Display2>
       <Subheader style={styles.subtitle}>{subtitle}</Subheader>
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
   hero: { position: 'absolute', right: -8, bottom: 24, width: 171, height: 198 },
   greeting: { gap: 8, minHeight: 230, paddingTop: 32, paddingBottom: 64, paddingLeft: 16, paddingRight: 152 },
   name: { color: Colors.white, lineHeight: 30 },
+  longName: { fontSize: 18, lineHeight: 24 },
   subtitle: { color: Colors.white },
   cards: { gap: 16, marginTop: -64 },
   footer: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingVertical: 12 },

@@ -24,7 +24,9 @@ export const CutomizeGearComponent = ({ texts }: Texts<'customGear'>) => (
           {texts.buttonTitle}
         </PrimaryButton>
       </View>
-      <Image source={Images.illustration} style={styles.gear} />
+      <View style={styles.gear}>
+        <Image source={Images.illustration} style={styles.fill} />
+      </View>
     </View>
   </Card>
 );
@@ -94,7 +96,8 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   start: { alignSelf: 'flex-start' },
-  gear: { width: 121, height: 121 },
+  gear: { width: '36%', maxWidth: 121, aspectRatio: 1 },
+  fill: { position: 'absolute', width: '100%', height: '100%' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 4 },
   linkText: { flex: 1, textDecorationLine: 'underline' },
   pressed: { opacity: 0.6 },

@@ -1,7 +1,9 @@
 import { moment } from '@velmora/dates';
 import {
+  BaseTheme,
   Body,
   CheckboxItem,
+  deepMerge,
   ExclamationCircleFillIcon,
   Headline,
   RadioItem,
@@ -83,9 +85,9 @@ const KINDS = [
 
 const chosenMark = { checked: { container: { backgroundColor: colors.chosen, borderColor: colors.chosen } } };
 const chosenRow = { checked: { label: { color: colors.chosen } } };
-const theme = {
+const theme = deepMerge(BaseTheme.form, {
   form: { radio: chosenMark, checkbox: chosenMark, radioItem: chosenRow, checkboxItem: chosenRow },
-};
+});
 
 export function QuestionV2({ error, ...control }: ControlProps & { readonly error: boolean }) {
   const t = useTexts();
