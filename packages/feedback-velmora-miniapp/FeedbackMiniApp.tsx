@@ -1,9 +1,9 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { createStack } from '@velmora/shared-navigation';
 import { commonHeaderProps } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { CloseIcon } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { FeedbackAsusScreen } from './appSurvey/FeedbackAsusScreen';
 import { FeedbackSurveyScreen } from './appSurvey/FeedbackSurveyScreen';
 import { FeedbackHeader } from './components/FeedbackHeader';
@@ -30,11 +30,8 @@ const screenOptions: StackNavigationOptions = {
   header: props => <FeedbackHeader {...props} />,
 };
 
-// The header sees to the top.
 const clearOfSystemBars = ({ children }: { readonly children: ReactNode }) => (
-  <SafeAreaView edges={['left', 'right', 'bottom']} style={cardStyle}>
-    {children}
-  </SafeAreaView>
+  <ScreenArea>{children}</ScreenArea>
 );
 
 /** For the first screen of a stack: a close icon in place of the back arrow. */

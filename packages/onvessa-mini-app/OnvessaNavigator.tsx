@@ -2,10 +2,10 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { getIsPreHire, getUser, useDispatch, useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
 import { commonHeaderProps, Header } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { GlimmetIcon } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { HomeScreen, leaveAsGuest } from './about/HomeScreen';
 import {
   BenefitScreen,
@@ -110,11 +110,7 @@ export function OnvessaNavigator() {
         headerBackTestID: isGuest ? 'GuestHome' : 'GoBackHome',
         header: props => <Header {...props} />,
       }}
-      screenLayout={({ children }) => (
-        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.card}>
-          {children}
-        </SafeAreaView>
-      )}
+      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
     >
       {isGuest && <Screen name="onvessaGuestHome" component={HomeScreen} options={guestHomeOptions} />}
       {!isGuest && displayConfetti ? (

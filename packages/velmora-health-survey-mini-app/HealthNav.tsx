@@ -7,8 +7,8 @@ import { useSelector } from '@velmora/global-store';
 import { ConfigKey, useFeatureFlags } from '@velmora/schedule-mini-app/data';
 import { createStack } from '@velmora/shared-navigation';
 import { commonHeaderProps, Header } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { CloseIcon } from '@velmora/xnr-shared-components';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { CovidQuestionnaire } from './CovidQuestionnaire';
 import { type HealthParams, type HealthRoutes, leaveHealth } from './routes';
 import { CovidSummary, CovidSummaryV2 } from './summary/screens';
@@ -46,11 +46,7 @@ export function HealthNav() {
         title: t('navigation.covid_assessment'),
         header: props => <HealthHeader {...props} />,
       }}
-      screenLayout={({ children }) => (
-        <SafeAreaView edges={['left', 'right', 'bottom']} style={cardStyle}>
-          {children}
-        </SafeAreaView>
-      )}
+      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
     >
       <Stack.Screen name="healthNav.summary" component={CovidSummary} options={summaryOptions} />
       <Stack.Screen name="healthNav.summaryV2" component={CovidSummaryV2} options={summaryOptions} />
