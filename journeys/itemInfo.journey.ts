@@ -1,4 +1,4 @@
-import { aisleLabelOf, findItem, type Gateway, type Item, PRINTERS } from '@velmora/gateway';
+import { aisleLabelOf, exceptionItems, findItem, type Gateway, type Item, PRINTERS } from '@velmora/gateway';
 import { type App, expect, people, stores } from './support';
 import { ask, newest, openAssistant } from './support/assistant';
 import { scanWithHardware, test } from './support/scanning';
@@ -286,6 +286,75 @@ test('the assistant opens an item, and back returns to its chat', async ({ app, 
   await app.element('header-back-icon').click();
   await expect(app.element('item-name')).toBeHidden();
   await expect(app.text('Where are batteries?')).toBeVisible();
+});
+
+test('approvals opens an item, and back returns to its unsent decisions', async ({ app, gateway }) => {
+  gateway.company.counts.add({ item: granola, store, countedBy: people.hourly, newOnHand: 400 });
+  // Item information stays open underneath.
+  await openItemInfo(app, gateway, people.manager);
+  await app.element('header-menu-icon').click();
+  await app.text('Manager approvals').click();
+  await app.element('ma-work-type-card-reviewBtn-0').click();
+  await app.text('D92 Dry Grocery').click();
+  const card = app.page.getByTestId('ma-approval-card').filter({ hasText: granola.name });
+  await card.getByText('Approve', { exact: true }).click();
+
+  await card.getByText('View item info').click();
+  await expect(app.element('item-name')).toHaveText(granola.name);
+  await scan(app, spaghetti);
+  await app.element('header-back-icon').click();
+
+  await expect(app.element('item-name')).toBeHidden();
+  await expect(card).toBeVisible();
+  await expect(app.button('Review approvals')).toBeEnabled();
+});
+
+test('exceptions opens a misplaced item, and back returns to its scan', async ({ app, gateway, camera }) => {
+  const [missing, , misplaced] = exceptionItems.filter(({ department }) => department.number === 92) as [
+    Item,
+    Item,
+    Item,
+  ];
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
+  await app.page.addInitScript(() => localStorage.setItem('vantra_onBoarding_ack', 'true'));
+  await app.open();
+  await app.signIn(people.hourly);
+  await app.chooseInMenu('Vantra');
+  await app.text('D92 Dry Grocery').click();
+  await app.press('Scan shelf label');
+  camera.show(missing.shelfLabel);
+  await expect(app.text('Step 2')).toBeVisible({ timeout: 30_000 });
+  camera.show(misplaced.upc);
+  await expect(app.element('see-item-info')).toBeVisible({ timeout: 30_000 });
+  camera.hide();
+
+  await app.element('see-item-info').click();
+  await expect(app.element('item-name')).toHaveText(misplaced.name);
+  await app.look('from exceptions');
+  // This scan is item information's alone: it must not count as having found the missing item.
+  await scan(app, missing);
+  await app.element('header-back-icon').click();
+
+  await expect(app.element('item-name')).toBeHidden();
+  await expect(app.text('Check topstock and other locations')).toBeVisible();
+  expect(gateway.shelf.exceptions.results).toEqual([]);
+});
+
+test('outside the store network the camera scans the printer', async ({ app, gateway, camera }) => {
+  await openItemInfo(app, gateway);
+  await scan(app, cereal);
+  await app.element('header-printer-icon').click();
+  await app.press(/^Select a type/);
+  await app.page.getByRole('radio', { name: 'Inventory Prep Label' }).click();
+  await app.press('Scan Printer');
+  await expect(app.text('Scan Mac Address')).toBeVisible();
+  await app.look('01 printer camera');
+  camera.show(PRINTERS[0]);
+  await expect(app.text(new RegExp(PRINTERS[0]))).toBeVisible({ timeout: 30_000 });
+  await app.look('02 printer scanned');
+
+  await app.press('Print');
+  await expect.poll(() => gateway.shelf.print.jobs.map(job => job.item)).toEqual([cereal]);
 });
 
 test.describe('on a small Spanish phone', () => {

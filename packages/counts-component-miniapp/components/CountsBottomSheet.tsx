@@ -1,4 +1,4 @@
-import { getUserSiteId, useSelector } from '@velmora/global-store';
+import { getUserSiteId, useDispatch, useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
 import {
   Body,
@@ -7,9 +7,11 @@ import {
   MessageError,
   PrimaryButton,
 } from '@velmora/xnr-shared-components';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
 import type { CountsItem } from '../services/records';
+import { LateFailureActions } from '../state/lateFailure';
 import { countsMessagesSelector, getLocalizedMessage, type MessageName } from '../state/messages';
 import { getCounts } from '../state/slice';
 import { getCountsView, type Refusal } from '../state/view';
@@ -47,6 +49,24 @@ function useMessages() {
   const { messages } = useSelector(countsMessagesSelector);
   const language = useLanguage();
   return (name: MessageName) => getLocalizedMessage(messages, name, language);
+}
+
+const LATE_FAILURE_MS = 8000;
+
+/** Tells of a count that failed after the next item was scanned, and names the item. */
+function LateFailure() {
+  const dispatch = useDispatch();
+  const message = useMessages();
+  const itemName = useSelector(state => getCounts(state).lateFailure);
+
+  useEffect(() => {
+    if (itemName === null) return;
+    const timer = setTimeout(() => dispatch(LateFailureActions.lateFailureClear()), LATE_FAILURE_MS);
+    return () => clearTimeout(timer);
+  }, [itemName, dispatch]);
+
+  if (itemName === null) return null;
+  return <SnackBarMessage message={`${itemName}: ${message('countSubmissionErrorMsg')}`} />;
 }
 
 function CountForm({
@@ -98,7 +118,7 @@ export function CountsBottomSheet(props: CountsProps) {
 
   switch (view) {
     case 'nothing':
-      return null;
+      return <LateFailure />;
     case 'loading':
       return <SpinnerLayer />;
     case 'submitted':

@@ -141,6 +141,22 @@ test('another item ends the flow, and a late answer does not bring it back', asy
   expect(fakeServer.requests('4022')).toEqual([]);
 });
 
+test('a count that fails after the next item was scanned says so, and names its item', async () => {
+  let answer = (_: unknown) => {};
+  const late = new Promise(resolve => {
+    answer = resolve;
+  });
+  fakeServer.answer('/adjustment-count', () => late);
+  await startCount();
+  await submit('stepperInput', '9');
+  await waitFor(() => expect(fakeServer.requests('/adjustment-count')).toHaveLength(1));
+  fireEvent.press(screen.getByText(/^Next item$/i));
+  await act(async () => answer(fakeServer.reply(500)));
+
+  await screen.findByText('Oat Cereal: On Hand submission failed. Please try again later.');
+  expect(screen.queryByText('Edit On Hand')).toBeNull();
+});
+
 test('remote messages replace ours, and ours stand in for one that is missing', async () => {
   fakeServer.answer('/execution-status', { status: 'PENDING_COUNT_UPDATE' });
   await startCount({

@@ -1,5 +1,5 @@
 import { getUser } from '@velmora/global-store';
-import { call, put, select } from '@velmora/global-store/effects';
+import { call, put, race, select, take } from '@velmora/global-store/effects';
 import {
   fetchBackroomStatus,
   fetchCountExecutionStatus,
@@ -9,12 +9,14 @@ import {
 } from '../services/countsApi';
 import { setDataHubHeaders } from '../services/httpClient';
 import { CountExecutionStatus, isReadable } from '../services/records';
-import { logger } from '../services/reporting';
+import { logEvent, logger } from '../services/reporting';
 import { BackroomStatusActions } from '../state/backroomStatus';
 import { CountExecutionStatusActions } from '../state/countExecutionStatus';
 import { CountWorkOrderActions } from '../state/countWorkOrder';
 import { getDeviceInfo } from '../state/device';
 import { ItemInfoActions } from '../state/itemInfo';
+import { LateFailureActions } from '../state/lateFailure';
+import { getCounts } from '../state/slice';
 
 const CONFLICT = 409;
 const UNKNOWN_STATUS = 'Unknown status';
@@ -102,17 +104,27 @@ export function* onCountSubmitRequestSaga({
 }: ReturnType<typeof CountWorkOrderActions.countSubmitRequest>) {
   const { user, facts } = yield* begin('Count Work Order Submit - Request', gtin, quantities);
   setDataHubHeaders(yield* select(getDeviceInfo));
-  const result = yield* call(submitItemCount, user, Number(gtin), quantities);
+  const item = yield* select(state => getCounts(state).itemInfo.itemInfoResponse);
+
+  // A scan of the next item ends the flow, but the count is on its way and its outcome still matters.
+  const sending = submitItemCount(user, Number(gtin), quantities);
+  const { ended } = yield* race({
+    ended: take(CountWorkOrderActions.countSubmitClear),
+    answered: call(() => sending),
+  });
+  const result = yield* call(() => sending);
   if (result.ok) {
     logger.info('Count Work Order Submit - Success', {
       ...facts,
       message: 'Work order submit response',
       response: result.data,
     });
+    if (ended) return logEvent('count_workorder_success');
     return yield* put(CountWorkOrderActions.countSubmitSuccess(result.data));
   }
   const { message, response } = result.originalError;
   logger.error('Count Work Order Submit - Error', { ...facts, message });
+  if (ended) return yield* put(LateFailureActions.countFailedLate(item?.description ?? gtin, message));
   const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
   yield* put(
     response?.status === CONFLICT ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message),

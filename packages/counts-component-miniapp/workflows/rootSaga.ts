@@ -5,6 +5,7 @@ import { BackroomStatusActions as Backroom } from '../state/backroomStatus';
 import { CountExecutionStatusActions as Execution } from '../state/countExecutionStatus';
 import { CountWorkOrderActions as WorkOrder } from '../state/countWorkOrder';
 import { ItemInfoActions as Item } from '../state/itemInfo';
+import { LateFailureActions } from '../state/lateFailure';
 import {
   onBackroomStatusRequestSaga,
   onCountExecutionRequestSaga,
@@ -30,7 +31,7 @@ const RequestSagas = [
     Execution.countExecutionStatusRequest,
     until(Execution.countExecutionStatusClear, onCountExecutionRequestSaga),
   ),
-  takeLatest(WorkOrder.countSubmitRequest, until(WorkOrder.countSubmitClear, onCountSubmitRequestSaga)),
+  takeLatest(WorkOrder.countSubmitRequest, whileSameUser(onCountSubmitRequestSaga)),
 ];
 
 const AnalyticsSagas = [
@@ -40,6 +41,9 @@ const AnalyticsSagas = [
   takeEvery(WorkOrder.countSubmitRequest, ({ gtin }) => logEvent('count_workorder_request', { gtin })),
   takeEvery(WorkOrder.countSubmitSuccess, () => logEvent('count_workorder_success')),
   takeEvery(WorkOrder.countSubmitFailure, ({ error }) => logEvent('count_workorder_failure', { error })),
+  takeEvery(LateFailureActions.countFailedLate, ({ error }) =>
+    logEvent('count_workorder_failure', { error }),
+  ),
 ];
 
 export function* rootSaga() {

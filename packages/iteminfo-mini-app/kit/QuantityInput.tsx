@@ -16,20 +16,21 @@ interface QuantityInputProps {
 const MOST = 9999;
 
 export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: QuantityInputProps) {
+  /** Keeps an empty field or a trailing point on show while the number itself is already reported. */
   const [typed, setTyped] = useState<string>();
-  const value = typed === undefined ? qty : Number(typed);
-  const canLower = value > 0;
-  const canRaise = value < MOST;
+  const canLower = qty > 0;
+  const canRaise = qty < MOST;
 
-  function report(next: number) {
+  function step(by: number) {
     setTyped(undefined);
-    onCountChanged?.(next);
+    onCountChanged?.(Math.min(MOST, Math.max(0, round(qty + by, 2))));
   }
 
-  // Also when the field is left without "done": what it shows must be what is sent.
-  function confirmTyping() {
-    if (value !== qty && value >= 0 && value < MOST) report(value);
-    else setTyped(undefined);
+  // At each keystroke, as a field can keep the focus while "Submit" is pressed: what it shows must be what is sent.
+  function type(text: string) {
+    if (!/^(\d+\.?\d*)?$/.test(text) || Number(text) >= MOST) return;
+    setTyped(text);
+    onCountChanged?.(Number(text));
   }
 
   return (
@@ -40,7 +41,7 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
         disabled={!canLower}
         hitSlop={8}
         style={styles.step}
-        onPress={() => report(Math.max(0, round(value - 1, 2)))}
+        onPress={() => step(-1)}
       >
         <MinusIcon size={18} color={canLower ? Colors.black : Colors.greyButton} />
       </Touchable>
@@ -51,9 +52,8 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
         maxLength={4}
         selectTextOnFocus
         value={typed ?? (qty < 0 ? '' : String(qty))}
-        onChangeText={text => /^(\d+\.?\d*)?$/.test(text) && setTyped(text)}
-        onSubmitEditing={confirmTyping}
-        onBlur={confirmTyping}
+        onChangeText={type}
+        onBlur={() => setTyped(undefined)}
         style={styles.field}
       />
       <Text style={styles.unit}>{unit}</Text>
@@ -63,7 +63,7 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
         disabled={!canRaise}
         hitSlop={8}
         style={styles.step}
-        onPress={() => report(Math.min(MOST, round(value + 1, 2)))}
+        onPress={() => step(1)}
       >
         <PlusIcon size={18} color={canRaise ? Colors.black : Colors.greyButton} />
       </Touchable>

@@ -136,7 +136,11 @@ test('outside the store the camera scans, and its headers stay after a move insi
     false,
     true,
   ]);
-  expect(fakeServer.requests(LIGHT)[1]?.headers).toMatchObject({ isbyod: 'true', 'kv_sec.key_version': '1' });
+  expect(fakeServer.requests(LIGHT)[1]?.headers).toMatchObject({
+    isbyod: 'true',
+    'kv_sec.key_version': '1',
+    'kv_consumer.id': 'd5b7f9d1-b3f5-4e0a-94c6-a8e0c2a4c6e8',
+  });
   expect(JSON.stringify(fakeDevice.logs)).not.toMatch(/kv_consumer|Bearer|areyes@/);
 });
 
@@ -172,6 +176,24 @@ test('an item without a GTIN has no barcode, and locations without data can be t
   serveStore();
   await press('Try again');
   expect(screen.getByTestId('Sales Floor-location')).toHaveTextContent('A3-2');
+});
+
+test('without a replenishment group, sales and history say that there are none', async () => {
+  fakeServer.answer('/info/api/v4/', { data: { basicInfo: {}, inventory: {} } });
+  await openItemInfo({ upc: CEREAL.upc });
+  await press('Sales');
+  await press('Item History');
+
+  expect(screen.getByText(/There is no sales data/)).toBeOnTheScreen();
+  expect(screen.getByText(/There is no history data/)).toBeOnTheScreen();
+});
+
+test('other stores can be checked when this one’s inventory fails', async () => {
+  fakeServer.fail('/info/api/v4/', 500);
+  await openItemInfo({ upc: CEREAL.upc });
+
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+  expect(screen.getByText('Check nearby stores')).toBeOnTheScreen();
 });
 
 describe('history', () => {

@@ -74,7 +74,7 @@ describe('out of stock', () => {
     expect(screen.getByTestId('item-name')).toHaveTextContent(MILK.name);
   });
 
-  test('a label that is resolved after the next scan signals nothing for the new item', async () => {
+  test('a label that is resolved after the next scan still signals the out, for its own item', async () => {
     serveItem(CEREAL, { shelves: [aShelf('3'), aShelf('9')] });
     const answer = holdAnswer('/legacyIDs/');
     await openItemInfo({ upc: CEREAL.upc });
@@ -82,7 +82,11 @@ describe('out of stock', () => {
     await scan('LOC-A9-2');
     await scan(MILK.upc);
     await answer({ sgln195: 'sgln-9', locationName: 'A9-2' });
-    expect(bodies('/outs/')).toEqual([]);
+
+    expect(bodies('/outs/')).toMatchObject([
+      { items: [{ item: { gtin: CEREAL.upc }, location: { aisleNumber: '9', sgln195: 'sgln-9' } }] },
+    ]);
+    expect(screen.queryByText(NOT_SENT)).toBeNull();
   });
 });
 
@@ -101,7 +105,6 @@ describe('shelf capacity', () => {
     fireEvent.press(screen.getByLabelText('QuantityIncrementBtn-0'));
     const field = () => screen.getAllByLabelText('quantityLabelCurrentCount')[1] as never;
     fireEvent.changeText(field(), '20');
-    fireEvent(field(), 'blur');
     await press('Submit');
   }
 

@@ -1,10 +1,9 @@
 import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { ItemInfoActions } from '../state/itemInfo';
 import { ItemInfoAdditionalActions } from '../state/itemInfoAdditional';
 import { ItemInfoImageActions } from '../state/itemInfoImage';
 import { ItemInfoUrlActions } from '../state/itemInfoUrl';
-import { itemInfoSelector } from '../state/selectors';
 import { userSelector } from '../state/shellSelectors';
 
 interface Search {
@@ -27,7 +26,6 @@ let latestSearch = 0;
 export function useItemLookups({ upc, barcodeType, searchId }: Search) {
   const dispatch = useDispatch();
   const user = useSelector(userSelector);
-  const gtin14 = useSelector(state => itemInfoSelector(state).gtin14);
 
   const lookUp = useEffectEvent(() => {
     dispatch(resetItem);
@@ -47,9 +45,4 @@ export function useItemLookups({ upc, barcodeType, searchId }: Search) {
       if (search === latestSearch) dispatch(resetItem);
     };
   }, [searchId, upc, dispatch]);
-
-  const lookUpPage = useEffectEvent(() => dispatch(ItemInfoUrlActions.fetchItemInfoUrlRequest(gtin14, user)));
-  useEffect(() => {
-    if (gtin14) lookUpPage();
-  }, [gtin14]);
 }

@@ -1,7 +1,7 @@
 import { createSelector, type GlobalState } from '@velmora/global-store';
 import { ANNUAL_EVENT } from '../constants/codes';
 import { TEXTS } from '../constants/texts';
-import type { OutSignal } from '../services/wireFormats';
+import type { OutSignal, SalesFloorLocation } from '../services/wireFormats';
 import { dotComUrl } from '../utils/dotComUrl';
 import { round } from '../utils/values';
 import { appConfigSelector } from './shellSelectors';
@@ -20,6 +20,9 @@ export const itemInfoAdditionalSelector = (state: GlobalState) => itemInfoState(
 export const itemInfoAdditionalErrorSelector = (state: GlobalState) =>
   itemInfoAdditionalSelector(state).error;
 export const replIdSelector = (state: GlobalState) => itemInfoAdditionalSelector(state).replenishGroupNumber;
+/** Sales and history are kept by group, so such an item has neither. */
+export const hasNoGroupSelector = (state: GlobalState) =>
+  itemInfoAdditionalSelector(state).success && !replIdSelector(state);
 export const inTransitQtySelector = (state: GlobalState) => itemInfoAdditionalSelector(state).inTransitQty;
 
 export const itemInfoImageSelector = (state: GlobalState) => itemInfoState(state).itemInfoImage;
@@ -113,22 +116,24 @@ const inNodeLocationSelector = (state: GlobalState) => itemInfoState(state).inNo
 export const isZraSelector = (state: GlobalState) => itemInfoState(state).isZra;
 export const ioosSelector = (state: GlobalState) => itemInfoState(state).ioos;
 
+export const outLocationOf = ({ zone, aisle, section, sgln195 }: SalesFloorLocation) => ({
+  zoneName: zone,
+  aisleNumber: aisle,
+  sectionNumber: section,
+  sgln195,
+});
+
 export const outSignalSelector = createSelector(
   [itemInfoSelector, replIdSelector, itemLocationAvailabilitySelector, inNodeLocationSelector],
-  ({ departmentNumber, gtin, itemNumber }, replenishmentGroupNumber, locations, scanned): OutSignal => {
-    const { zone, aisle, section, sgln195 } = locations.isMultiLocation
-      ? scanned
-      : locations.salesFloorLocations[0];
-    return {
-      items: [
-        {
-          item: { departmentNumber, replenishmentGroupNumber, gtin, itemNumber },
-          location: { zoneName: zone, aisleNumber: aisle, sectionNumber: section, sgln195 },
-          fillOutQuantity: locations.fillOutQty,
-        },
-      ],
-    };
-  },
+  ({ departmentNumber, gtin, itemNumber }, replenishmentGroupNumber, locations, scanned): OutSignal => ({
+    items: [
+      {
+        item: { departmentNumber, replenishmentGroupNumber, gtin, itemNumber },
+        location: outLocationOf(locations.isMultiLocation ? scanned : locations.salesFloorLocations[0]),
+        fillOutQuantity: locations.fillOutQty,
+      },
+    ],
+  }),
 );
 
 /** There is stock on hand, and somewhere else than the empty shelf to look for it. */

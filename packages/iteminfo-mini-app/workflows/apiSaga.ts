@@ -35,17 +35,16 @@ export function* fetchData<Data extends object>(request: ServiceRequest): Workfl
   return body.data as Data;
 }
 
+/** Another search begins, or the item screen closes. */
+export const ITEM_LEFT = [ItemInfoTypes.GET_ITEM_INFO_REQUEST, ItemInfoTypes.RESET_ITEM_INFO];
+
 /**
  * The workflow, cancelled when another search begins, the item screen closes, the user changes or one of the
  * given actions comes. An answer about one item must never be shown with the next.
  */
 export const whileSameItem = <Action>(workflow: (action: Action) => Workflow, ...endings: string[]) =>
   whileSameUser(function* (action: Action) {
-    const superseding: Pattern = [
-      ItemInfoTypes.GET_ITEM_INFO_REQUEST,
-      ItemInfoTypes.RESET_ITEM_INFO,
-      ...endings,
-    ];
+    const superseding: Pattern = [...ITEM_LEFT, ...endings];
     yield* race({ superseded: take(superseding), done: call(workflow, action) });
   });
 

@@ -1,4 +1,4 @@
-import { put, takeLatest } from '@velmora/global-store/effects';
+import { put, select, takeLatest } from '@velmora/global-store/effects';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import { isItemNotFound } from '../services/serviceError';
@@ -15,6 +15,7 @@ import { ItemInfoUrlActions } from '../state/itemInfoUrl';
 import { LocationAvailabilityActions } from '../state/locationAvailability';
 import { ReplenishmentActions } from '../state/replenishment';
 import { SalesCardActions } from '../state/salesCard';
+import { itemInfoSelector } from '../state/selectors';
 import { ShelfCapActions } from '../state/shelfCap';
 import { textOf } from '../utils/values';
 import { apiSaga, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
@@ -51,6 +52,8 @@ function* fetchItemInfoSaga({ itemId, barcodeType, user }: ReturnType<typeof fet
     if (!item.basicInfo) throw new Error('The answer holds no item');
     yield* put(fetchItemInfoSuccess(item));
     log.info('itemInfoSaga, itemInfo service success, ', item);
+    const { gtin14 } = yield* select(itemInfoSelector);
+    if (gtin14) yield* put(fetchItemInfoUrlRequest(gtin14, user));
     reportResult({
       isGtinSearch: itemId === textOf(item.basicInfo.gtin),
       isItemNumberSearch: itemId === textOf(item.basicInfo.itemNumber),

@@ -1,44 +1,73 @@
-import { put, select, takeLatest } from '@velmora/global-store/effects';
+import { whileSameUser } from '@velmora/global-store';
+import { cancel, fork, put, select, take, takeLatest } from '@velmora/global-store/effects';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { InNodeLocationAnswer } from '../services/wireFormats';
-import { InNodeLocationActions } from '../state/inNodeLocation';
+import { InNodeLocationActions, inNodeLocationReducer } from '../state/inNodeLocation';
 import { IoosActions } from '../state/ioos';
 import { IsZraActions, IsZraTypes } from '../state/isZra';
-import { outSignalSelector } from '../state/selectors';
-import { apiSaga, reportFailure, siteOf, whileSameItem } from './apiSaga';
+import { outLocationOf, outSignalSelector } from '../state/selectors';
+import { apiSaga, ITEM_LEFT, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } =
   InNodeLocationActions;
 const { IoosRequest, IoosSuccess, IoosFailure } = IoosActions;
 const { IsZraRequest, IsZraSuccess, IsZraFailure } = IsZraActions;
 
-/** Finds the place of a scanned aisle label, then signals the out: without a place, if none was found. */
-function* fetchInNodeLocationSaga({ legacyId, user }: ReturnType<typeof fetchInNodeLocationRequest>) {
+type LabelScan = ReturnType<typeof fetchInNodeLocationRequest>;
+type OutRequest = ReturnType<typeof IoosRequest>;
+
+/** Gives the action that tells the outcome. */
+function* findPlace({ legacyId, user }: LabelScan) {
   try {
     const request = API.IN_NODE_LOCATION(siteOf(user), legacyId);
     log.info('InNodeLocationSaga, call InNodeLocation service, ', request);
     const { data } = yield* apiSaga<InNodeLocationAnswer | null>(request);
-    yield* put(fetchInNodeLocationSuccess(data ?? {}));
     log.info('InNodeLocationSaga, InNodeLocation service success, ', data);
+    return fetchInNodeLocationSuccess(data ?? {});
   } catch (failure) {
-    yield* put(fetchInNodeLocationFailure(reportFailure('inNodeLocationSaga, error: ', failure)));
+    return fetchInNodeLocationFailure(reportFailure('inNodeLocationSaga, error: ', failure));
   }
-  yield* put(IoosRequest(user, yield* select(outSignalSelector)));
 }
 
-function* putIoosSaga({ user, payload }: ReturnType<typeof IoosRequest>) {
+/** Gives the action that tells the outcome. */
+function* sendSignal({ user, payload }: OutRequest) {
   try {
     const headers = { 'USER-ID': user.userId, 'APP-ID': SECTION_WORK_APP_ID };
     const request = { ...API.REGISTER_ITEM_OUT(siteOf(user)), payload, headers };
     log.info('ioosSaga, call ioos service, ', request);
     const response = yield* apiSaga(request);
-    yield* put(IoosSuccess(response));
     log.info('ioosSaga, ioos service success, ', response);
+    return IoosSuccess(response);
   } catch (failure) {
-    yield* put(IoosFailure(reportFailure('ioosSaga, error: ', failure)));
+    return IoosFailure(reportFailure('ioosSaga, error: ', failure));
   }
+}
+
+/**
+ * Finds the place of a scanned aisle label, then signals the out: without a place, if none was found.
+ * The associate may have moved on by then. The signal still goes out, for its own item, and touches no state.
+ */
+function* fetchInNodeLocationSaga(scan: LabelScan) {
+  const { items } = yield* select(outSignalSelector);
+  const leaving = yield* fork(function* () {
+    yield* take(ITEM_LEFT);
+  });
+  const outcome = yield* findPlace(scan);
+  const isStillShown = leaving.isRunning();
+  yield* cancel(leaving);
+
+  const location = outLocationOf(inNodeLocationReducer(undefined, outcome));
+  const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
+  if (isStillShown) {
+    yield* put(outcome);
+    yield* put(request);
+  } else yield* sendSignal(request);
+}
+
+function* putIoosSaga(request: OutRequest) {
+  yield* put(yield* sendSignal(request));
 }
 
 function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
@@ -55,7 +84,7 @@ function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
 
 export const fetchInNodeLocationWatcher = takeLatest(
   fetchInNodeLocationRequest,
-  whileSameItem(fetchInNodeLocationSaga),
+  whileSameUser(fetchInNodeLocationSaga),
 );
 export const putIoosWatcher = takeLatest(IoosRequest, whileSameItem(putIoosSaga));
 export const postZraWatcher = takeLatest(IsZraRequest, whileSameItem(postIsZraSaga, IsZraTypes.RESET_IS_ZRA));

@@ -11,8 +11,9 @@ import { MainTabsNav } from '../tabs/MainTabsNav';
 import { getTabsScreenOptions } from '../tabs/tabsHeader';
 import { IdleWatchdog } from './IdleWatchdog';
 import { mainRoutes } from './mainRoutes';
+import { openItemOnTop } from './openItemOnTop';
 
-const Stack = createStack();
+const Stack = createStack(openItemOnTop);
 
 const screenOptions = {
   ...TransitionPresets.SlideFromRightIOS,

@@ -4,6 +4,7 @@ import { Colors, ErrorCard } from '../../kit';
 import type { HistoryEvent } from '../../services/wireFormats';
 import type { ItemHistoryState } from '../../state/itemHistory';
 import {
+  hasNoGroupSelector,
   itemHistoryDataSelector,
   itemInfoAdditionalErrorSelector,
   retailUOMSelector,
@@ -35,7 +36,8 @@ interface ListFooterProps {
 
 function ListFooterComponent({ reachedEnd, itemHistory: { data, error }, onRetry }: ListFooterProps) {
   const itemFailed = useSelector(itemInfoAdditionalErrorSelector);
-  if (reachedEnd) return data.length === 0 ? <NoItemHistory /> : <EndOfHistory />;
+  const hasNoGroup = useSelector(hasNoGroupSelector);
+  if (reachedEnd || hasNoGroup) return data.length === 0 ? <NoItemHistory /> : <EndOfHistory />;
   if (itemFailed || error)
     return <ErrorCard isCircleWarning errorMessage={error ? error.message : undefined} retry={onRetry} />;
   return <ItemHistoryItemIsLoading />;

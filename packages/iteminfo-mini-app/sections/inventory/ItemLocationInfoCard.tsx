@@ -11,6 +11,7 @@ import { TelemetryConstants, telemetryService } from '../../services/telemetrySe
 import {
   inventoryLoadingSelector,
   itemInfoAdditionalSelector,
+  itemInfoLoadingSelector,
   itemLocationAvailabilitySelector,
   locationsFailedSelector,
   salesFloorQtySelector,
@@ -74,6 +75,9 @@ export function ItemLocationInfoCard({ onRetry, onEditOnHand, ...scanning }: Ite
   const { primeGtin14, replenishGroupNumber, error } = useSelector(itemInfoAdditionalSelector);
   const isLoading = useSelector(inventoryLoadingSelector);
   const locationsFailed = useSelector(locationsFailedSelector);
+  const isItemLoading = useSelector(itemInfoLoadingSelector);
+  // After a failure the locations are never asked for, but other stores need only the item.
+  const canCheckNearby = error ? !isItemLoading : !isLoading;
   const [isNearbyOpen, setIsNearbyOpen] = useState(false);
 
   function showNearby(isOpen: boolean) {
@@ -101,7 +105,7 @@ export function ItemLocationInfoCard({ onRetry, onEditOnHand, ...scanning }: Ite
         <Text role="heading" style={styles.title}>
           {TEXTS.INVENTORY_TITLE}
         </Text>
-        {config.enableCheckNearbyStores && !isLoading && (
+        {config.enableCheckNearbyStores && canCheckNearby && (
           <LinkButton small onPress={() => showNearby(true)}>
             {TEXTS.CHECK_NEARBY}
           </LinkButton>

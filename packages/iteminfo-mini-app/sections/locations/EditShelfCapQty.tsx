@@ -111,9 +111,8 @@ export function EditShelfCapQty({
       </View>
     );
   }
-  // The button scrolls with the rows: the first tap outside a field then puts the keyboard away and confirms it.
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       {failedPositions.length > 0 && (
         <MessageError style={styles.warning}>{shelfCapFailedText(failedPositions)}</MessageError>
       )}

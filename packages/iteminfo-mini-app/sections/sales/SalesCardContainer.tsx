@@ -9,6 +9,7 @@ import { SalesCardActions, type SalesSeries } from '../../state/salesCard';
 import {
   dailyDetailsSelector,
   dailySalesSelector,
+  hasNoGroupSelector,
   itemInfoAdditionalErrorSelector,
   replIdSelector,
   salesDetailsSelector,
@@ -31,6 +32,7 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
   const { enableSalesCardViewDetails } = useSelector(appConfigSelector);
   const replId = useSelector(replIdSelector);
   const itemFailed = Boolean(useSelector(itemInfoAdditionalErrorSelector));
+  const hasNoGroup = useSelector(hasNoGroupSelector);
   const daily = useSelector(dailySalesSelector);
   const weekly = useSelector(weeklySalesSelector);
   const dailyDetails = useSelector(dailyDetailsSelector);
@@ -57,7 +59,7 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
   }
 
   const tab = (series: SalesSeries, label: string) =>
-    series.isLoading && !itemFailed ? (
+    series.isLoading && !itemFailed && !hasNoGroup ? (
       <SalesChartLoader />
     ) : (
       <SalesCard
