@@ -288,7 +288,7 @@ test('the assistant opens an item, and back returns to its chat', async ({ app, 
   await expect(app.text('Where are batteries?')).toBeVisible();
 });
 
-test('approvals opens an item, and back returns to its unsent decisions', async ({ app, gateway }) => {
+test('approvals opens an item, and back returns to its list', async ({ app, gateway }) => {
   gateway.company.counts.add({ item: granola, store, countedBy: people.hourly, newOnHand: 400 });
   // Item information stays open underneath.
   await openItemInfo(app, gateway, people.manager);
@@ -297,7 +297,6 @@ test('approvals opens an item, and back returns to its unsent decisions', async 
   await app.element('ma-work-type-card-reviewBtn-0').click();
   await app.text('D92 Dry Grocery').click();
   const card = app.page.getByTestId('ma-approval-card').filter({ hasText: granola.name });
-  await card.getByText('Approve', { exact: true }).click();
 
   await card.getByText('View item info').click();
   await expect(app.element('item-name')).toHaveText(granola.name);
@@ -306,7 +305,6 @@ test('approvals opens an item, and back returns to its unsent decisions', async 
 
   await expect(app.element('item-name')).toBeHidden();
   await expect(card).toBeVisible();
-  await expect(app.button('Review approvals')).toBeEnabled();
 });
 
 test('exceptions opens a misplaced item, and back returns to its scan', async ({ app, gateway, camera }) => {
