@@ -1,4 +1,4 @@
-import { ArrowLeftIcon, Body, BottomModal, CloseIcon, Headline } from '@velmora/xnr-shared-components';
+import { ArrowLeftIcon, Body, BottomModal, CloseIcon, Headline, Spinner } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +10,8 @@ import { IconPress } from './IconPress';
 
 interface BottomActionSheetProps {
   readonly show: boolean;
+  /** Covers the sheet with a spinner, and keeps it open. */
+  readonly busy?: boolean;
   readonly header: string;
   readonly subheader?: string;
   readonly isBack?: boolean;
@@ -27,7 +29,8 @@ interface BottomActionSheetProps {
 }
 
 export function BottomActionSheet(props: BottomActionSheetProps) {
-  const { header, subheader, errorText, closeActionSheet } = props;
+  const { header, subheader, errorText, busy } = props;
+  const closeActionSheet = () => busy || props.closeActionSheet();
   const t = useTexts();
   const translated = useTranslated();
   const { bottom } = useSafeAreaInsets();
@@ -76,6 +79,12 @@ export function BottomActionSheet(props: BottomActionSheetProps) {
           {!!subheader && <Body style={styles.subheader}>{subheader}</Body>}
           {props.children}
         </View>
+        {/* In the sheet's own window: iOS shows no second one beside it. */}
+        {busy && (
+          <View style={[StyleSheet.absoluteFill, styles.cover]} {...getTestProps('sheetLoading')}>
+            <Spinner />
+          </View>
+        )}
       </View>
     </BottomModal>
   );
@@ -86,11 +95,13 @@ const { margins, modalRadius, touchTarget } = metrics;
 const styles = StyleSheet.create({
   surface: {
     flexShrink: 1,
+    overflow: 'hidden',
     borderTopLeftRadius: modalRadius,
     borderTopRightRadius: modalRadius,
     backgroundColor: colors.white,
   },
   card: { flexShrink: 1, gap: margins.base, padding: margins.large, paddingTop: margins.medium },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white + colors.Opacity(75) },
   headerRow: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -margins.medium },
   corner: { width: touchTarget },
   header: { flex: 1, textAlign: 'center' },

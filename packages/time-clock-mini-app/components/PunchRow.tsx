@@ -4,7 +4,7 @@ import { getMomentTimeString } from '../shared/dates';
 import { type PunchRecord, pendingPunchImageMap } from '../shared/punchCodes';
 import { getTestProps } from '../shared/testProps';
 import { TIME_FORMAT_AM_PM } from '../shared/timeFormats';
-import { useTexts } from '../texts';
+import { useTexts, useTranslated } from '../texts';
 import { colors, metrics } from '../theme';
 import { IconPress } from './IconPress';
 import { Picture } from './Picture';
@@ -19,6 +19,7 @@ interface PunchRowProps {
   readonly onActionPress?: () => void;
   readonly showNoPunchActivity?: boolean;
   readonly source?: string;
+  readonly checkColor?: string;
   /** Without it the time shows in the zone that it carries. */
   readonly timeZone?: string | null;
   readonly testID?: string;
@@ -26,13 +27,15 @@ interface PunchRowProps {
 
 function EditControl({ punch, editText, isDisabled, onActionPress }: PunchRowProps) {
   const t = useTexts();
+  const name = useTranslated()(punch.punchTypeStr);
+  const text = editText ?? t('buttons.addTimeText');
   return punch.punchTime ? (
-    <IconPress label={t('buttons.editButton')} onPress={onActionPress} {...getTestProps('editTime')}>
+    <IconPress label={`${t('buttons.editButton')} ${name}`} onPress={onActionPress} {...getTestProps('editTime')}>
       <Picture name="edit" />
     </IconPress>
   ) : (
-    <LinkButton small disabled={isDisabled} hitSlop={metrics.margins.large} onPress={() => onActionPress?.()}>
-      {editText ?? t('buttons.addTimeText')}
+    <LinkButton small accessibilityLabel={`${text}: ${name}`} disabled={isDisabled} hitSlop={metrics.margins.large} onPress={() => onActionPress?.()}>
+      {text}
     </LinkButton>
   );
 }
@@ -44,7 +47,7 @@ export function PunchRow(props: PunchRowProps) {
     punchTime && (timeZone ? getMomentTimeString(punchTime, timeZone) : punchTime.format(TIME_FORMAT_AM_PM));
   return (
     <View testID={props.testID} style={[styles.row, props.showUnderline && styles.underline]}>
-      <Picture name={time ? 'checkmark' : pendingPunchImageMap[punch.punchType]} />
+      <Picture name={time ? 'checkmark' : pendingPunchImageMap[punch.punchType]} style={!!time && !!props.checkColor && { tintColor: props.checkColor }} />
       <PunchLabel
         style={styles.label}
         punchType={punch.punchTypeStr}

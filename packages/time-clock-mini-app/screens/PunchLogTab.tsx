@@ -1,20 +1,17 @@
 import { useSelector } from '@velmora/global-store';
-import { EmptyPlace } from '@velmora/ui-components/emptyPlace';
+import { lazyScreen } from '@velmora/shared-navigation';
 import { Body, Title } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { ClockStatus } from '../shared/punchCodes';
-import { GlobalSelectors } from '../state/globalSelectors';
+import { Toast } from '../components/Toast';
+import { getTestProps } from '../shared/testProps';
+import { getIsOnTheClock } from '../state/selectors';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 
-const PunchLogScreen = () => <EmptyPlace name="punchLog" />;
+const PunchLogScreen = lazyScreen(async () => (await import('./PunchLogScreen')).PunchLogScreen);
 
-/** Looking after one's punches is work, so it is done on the clock. */
-export function PunchLogTab() {
+function OffTheClock() {
   const t = useTexts();
-  const status = useSelector(GlobalSelectors.getClockStatus);
-  if (status === ClockStatus.On || status === ClockStatus.Indeterminate) return <PunchLogScreen />;
-
   return (
     <View style={styles.notice}>
       <Title role="heading" style={styles.text}>
@@ -26,15 +23,20 @@ export function PunchLogTab() {
   );
 }
 
+/** Looking after one's punches is work, so it is done on the clock. */
+export function PunchLogTab() {
+  const isOnTheClock = useSelector(getIsOnTheClock);
+  return (
+    <View style={styles.tab}>
+      {isOnTheClock ? <PunchLogScreen /> : <OffTheClock />}
+      <Toast {...getTestProps('punchLogToastMessage')} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  notice: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: metrics.margins.large,
-    padding: metrics.margins.xxlarge,
-    backgroundColor: colors.screenBackground,
-  },
+  tab: { flex: 1, backgroundColor: colors.screenBackground },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: metrics.margins.large, padding: metrics.margins.xxlarge },
   divider: { width: metrics.doubleSection, height: 2, backgroundColor: colors.secondary },
   text: { textAlign: 'center' },
 });

@@ -1,35 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
-import { Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { SceneMap, TabBar, TabView } from 'react-native-tab-view';
+import { useWindowDimensions } from 'react-native';
+import { SceneMap, TabView } from 'react-native-tab-view';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
 import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../state/punchLog';
 import { DlxSelectors } from '../state/remoteConfig';
 import { useTexts } from '../texts';
-import { colors } from '../theme';
 import { NewTimeClockScreen } from './NewTimeClockScreen';
 import { PunchLogTab } from './PunchLogTab';
 import { RefreshButton } from './RefreshButton';
+import { TabBar } from './TabBar';
 import { TimeClockScreen } from './TimeClockScreen';
 
 const renderScene = SceneMap({ today: NewTimeClockScreen, punchLog: PunchLogTab });
-
-function TabLabel({ focused, labelText }: { readonly focused: boolean; readonly labelText?: string }) {
-  const Label = focused ? Subheader2 : Subheader;
-  return (
-    <Label numberOfLines={1} style={[styles.label, focused && styles.focusedLabel]}>
-      {labelText}
-    </Label>
-  );
-}
 
 function Tabs({ index }: { readonly index: number }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const routes = (['today', 'punchLog'] as const).map(key => ({ key, title: t(`clocking.title.${key}`) }));
+  const choose = (chosen: number) => dispatch(PunchLogActions.setTabViewInitialValue(chosen));
   return (
     <>
       <ImpersonationMode />
@@ -37,10 +28,13 @@ function Tabs({ index }: { readonly index: number }) {
       <TabView
         navigationState={{ index, routes }}
         initialLayout={{ width }}
-        commonOptions={{ label: label => <TabLabel {...label} /> }}
+        // Today is always there, since it loads the time and the zone for both.
+        lazy={({ route }) => route.key === 'punchLog'}
+        // In the punch log a sideways stroke turns the calendar.
+        swipeEnabled={index === TimeClockTab.today}
         renderScene={renderScene}
-        renderTabBar={bar => <TabBar {...bar} style={styles.bar} indicatorStyle={styles.indicator} />}
-        onIndexChange={chosen => dispatch(PunchLogActions.setTabViewInitialValue(chosen))}
+        renderTabBar={() => <TabBar titles={routes.map(route => route.title)} index={index} onChoose={choose} />}
+        onIndexChange={choose}
       />
     </>
   );
@@ -59,21 +53,8 @@ export function TimeClockTabs() {
 
   const title = t(showsToday ? 'clocking.title.timeClock' : 'clocking.title.punchLog');
   useLayoutEffect(() => {
-    navigation.setOptions({ title, headerRight: () => showsToday && <RefreshButton /> });
+    navigation.setOptions({ title, headerRight: () => <RefreshButton isForPunchLog={!showsToday} /> });
   }, [navigation, title, showsToday]);
 
   return isTabbed ? <Tabs index={index} /> : <TimeClockScreen />;
 }
-
-const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white },
-  indicator: {
-    height: 4,
-    borderTopLeftRadius: 4,
-    borderTopRightRadius: 4,
-    backgroundColor: colors.assistantPrimary,
-  },
-  // The bar lays the bold label over the plain one, so both take the room of the wider.
-  label: { minWidth: 150, textAlign: 'center', color: colors.subHeaderText },
-  focusedLabel: { color: colors.headerText },
-});

@@ -4,6 +4,7 @@ import type { TimeValue } from './dates';
 import { SIMPLE_DATE_DASHES } from './timeFormats';
 
 const DAYS_IN_WEEK = 7;
+export const SATURDAY = 6;
 
 /** The company's week runs from Saturday to Friday. A time that carries a zone keeps it. */
 export function getWeekStartAndEndForDate(date: TimeValue) {

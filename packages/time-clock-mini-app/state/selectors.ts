@@ -3,6 +3,9 @@ import { type GlobalState, hasValidValue } from '@velmora/global-store';
 import { getMomentObject } from '../shared/dates';
 import { getIsClockingEnabled, getIsMinor } from '../shared/eligibility';
 import { Status } from '../shared/enums';
+import { ClockStatus } from '../shared/punchCodes';
+import { AttestationSelectors } from './attestation';
+import { PunchLogSelectors } from './punchLog';
 import { ClockAppSelectors } from './clockApp';
 import { GlobalSelectors } from './globalSelectors';
 import { LinkedSelectors } from './linked';
@@ -30,6 +33,16 @@ export function getStoreTime(state: GlobalState) {
   return serverTime ? getMomentObject(serverTime, TimeSelectors.getTimeZone(state)) : null;
 }
 
+/** The same, or the device's time while no server time is held. Not for `useSelector` either. */
+export const getStoreNow = (state: GlobalState) =>
+  getStoreTime(state) ?? getMomentObject(Date.now(), TimeSelectors.getTimeZone(state));
+
+/** Someone whose status is not known gets the benefit of the doubt. */
+export function getIsOnTheClock(state: GlobalState) {
+  const status = GlobalSelectors.getClockStatus(state);
+  return status === ClockStatus.On || status === ClockStatus.Indeterminate;
+}
+
 export const getMayClock = (state: GlobalState) =>
   getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
 
@@ -49,6 +62,8 @@ export const getIsPunching = (state: GlobalState) =>
   ClockAppSelectors.getDiffDayFlag(state) ||
   ClockAppSelectors.getShowDialog(state) ||
   ClockAppSelectors.getShowTimePicker(state) ||
+  PunchLogSelectors.getShowPunchAdjustDialog(state) ||
+  AttestationSelectors.getShowLastClockOutModal(state) ||
   ClockAppSelectors.getLoading(state) ||
   ClockAppSelectors.getShowModalMessage(state);
 

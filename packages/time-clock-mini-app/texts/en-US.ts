@@ -58,7 +58,6 @@ export const enUS = {
       dayOptions: 'Options for {{day}}',
       worked: 'has punches',
       adjusted: 'adjusted',
-      daysToReview: '{{count}} to review',
       timesheetEditAlert: 'Your timesheet has been adjusted. Please confirm or reject the changes.',
       editedReason: 'Reason: ',
       adjustedBy: 'Adjusted by: ',

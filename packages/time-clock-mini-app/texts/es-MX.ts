@@ -61,7 +61,6 @@ const esMX: SameKeys<typeof enUS> = {
       dayOptions: 'Opciones del {{day}}',
       worked: 'con registros',
       adjusted: 'ajustado',
-      daysToReview: '{{count}} por revisar',
       timesheetEditAlert: 'Se ajustó tu hoja de horas. Confirma o rechaza los cambios.',
       editedReason: 'Motivo: ',
       adjustedBy: 'Ajustado por: ',

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CalendarDay } from './days';
 import type { CalendarLocale } from './locales';
@@ -10,6 +10,12 @@ export interface Marking {
   readonly marked?: boolean;
   readonly dotColor?: string;
   readonly disabled?: boolean;
+  /** The look of the shape round the number, the number's colour, and something more inside the shape. */
+  readonly boxStyle?: StyleProp<ViewStyle>;
+  readonly textColor?: string;
+  readonly icon?: ReactNode;
+  /** What that look means, for a screen reader. */
+  readonly remark?: string;
   /** On the days that the user has picked. */
   readonly DATE_SELECTED?: { readonly style: ViewStyle };
   /** Whatever else a custom day cell reads. */
@@ -43,6 +49,8 @@ export interface ViewSettings {
   readonly hideArrows?: boolean;
   readonly hideExtraDays?: boolean;
   readonly showWeekNumbers?: boolean;
+  /** The calendar's own count by default. */
+  readonly numberOfWeek?: (week: readonly string[]) => number;
   readonly Day?: ComponentType<DayProps>;
   readonly onDayPress: (day: CalendarDay) => void;
   readonly onDayLongPress?: (day: CalendarDay) => void;

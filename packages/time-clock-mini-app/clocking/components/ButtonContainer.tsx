@@ -9,6 +9,9 @@ import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchSelectors } from '../../state/punch';
 import { type TimeClockTextKey, useTexts } from '../../texts';
 import { colors, metrics, shadowStyles } from '../../theme';
+import { DlxSelectors } from '../../state/remoteConfig';
+import { BeforeLastClockOut } from './lazySheets';
+import { startClockOut } from './openSheets';
 import { punchFromScreen } from '../workflows/openPunchDialog';
 
 /** When the app cannot tell which punch comes next, it offers them all. */
@@ -43,6 +46,7 @@ export function ButtonContainer({
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const layout = useSelector(getLayout);
+  const asksAttestation = useSelector(DlxSelectors.getIsPunchAttestationVisible);
   const isOnMeal =
     useSelector(PunchSelectors.getExpectedPunch) === PunchNumber.MealEnd && layout === 'inShift';
 
@@ -53,7 +57,7 @@ export function ButtonContainer({
     <LargeButton
       primary={layout === 'clockIn'}
       disabled={disabled || (name === 'MealStart' && isOnMeal)}
-      onPress={() => dispatch(punchFromScreen(PunchType[name]))}
+      onPress={() => dispatch(name === 'ClockOut' ? startClockOut() : punchFromScreen(PunchType[name]))}
       {...getTestProps(name)}
     >
       {t(label)}
@@ -72,6 +76,7 @@ export function ButtonContainer({
           <ButtonRow>{button('ClockOut', clockOutText)}</ButtonRow>
         </>
       )}
+      {asksAttestation && layout !== 'clockIn' && <BeforeLastClockOut onClick={() => void dispatch(punchFromScreen(PunchType.ClockOut))} />}
     </View>
   );
 }

@@ -13,6 +13,9 @@ import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
 import { confirmPunch } from '../workflows/confirmPunch';
+import { PunchLogSelectors } from '../../state/punchLog';
+import { PunchAdjustDialog } from './lazySheets';
+import { startAdjustingTime } from './openSheets';
 import { ModalMessage } from './ModalMessage';
 import { TimePicker } from './TimePicker';
 
@@ -25,6 +28,9 @@ export function ConfirmationDialog() {
   const punchTime = useSelector(ClockAppSelectors.getPunchTime);
   const shownTime = useLastValue(punchTime, isShown);
   const shownType = useLastValue(useSelector(ClockAppSelectors.getPunchType), isShown) ?? PunchType.ClockIn;
+  const isAdjusting = useSelector(PunchLogSelectors.getShowPunchAdjustDialog);
+  // Mounted from its first use on, so that its code is not downloaded before.
+  const hasAdjusted = useLastValue(isAdjusting, isAdjusting);
   const { afterHiding, onModalHide } = useAfterHiding();
 
   function leaveFor(step: () => unknown) {
@@ -45,7 +51,7 @@ export function ConfirmationDialog() {
         </Display>
         <ButtonRow>
           <LargeButton
-            onPress={() => leaveFor(() => dispatch(ClockAppActions.setShowTimePicker(true)))}
+            onPress={() => leaveFor(() => dispatch(startAdjustingTime()))}
             {...getTestProps('SecondaryButton')}
           >
             {t('buttons.secondaryButtonText')}
@@ -60,6 +66,7 @@ export function ConfirmationDialog() {
         </ButtonRow>
       </BottomActionSheet>
       <TimePicker punchTime={punchTime} />
+      {hasAdjusted && <PunchAdjustDialog punchTypeStr={t(punchTypes[shownType])} />}
       <ModalMessage />
     </>
   );

@@ -1,7 +1,6 @@
-import { moment } from '@velmora/dates';
-import type { TimeValue } from '../../shared/dates';
+import type { Moment } from '@velmora/dates';
+import { dayKey } from '../../shared/dates';
 import { mobileParentName, type PunchRecord } from '../../shared/punchCodes';
-import { SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
 
 export const OverridePunchAction = {
   Create: 'create',
@@ -22,11 +21,11 @@ export const transformPunchLogPunchToPunchUpdate = (punches: readonly PunchRecor
   }));
 
 /** The loaded days, each replaced by its fetched one where there is one. */
-export function mergePunchSummaryData<Day extends { readonly date: TimeValue }>(
+export function mergePunchSummaryData<Day extends { readonly date: Moment }>(
   loaded: readonly Day[],
   fetched: readonly Day[],
 ) {
-  const keyOf = ({ date }: Day) => moment(date).format(SIMPLE_DATE_DASHES);
+  const keyOf = ({ date }: Day) => dayKey(date);
   const fresh = new Map(fetched.map(day => [keyOf(day), day]));
   return loaded.map(day => fresh.get(keyOf(day)) ?? day);
 }

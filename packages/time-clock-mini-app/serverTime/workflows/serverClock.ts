@@ -3,6 +3,7 @@ import { getKorvaniTimeApi } from '../../services/apiMap';
 import { defaultTimeout } from '../../services/endpoints';
 import { getMomentTimeString } from '../../shared/dates';
 import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/logging';
+import { PunchLogActions } from '../../state/punchLog';
 import { ClockAppActions } from '../../state/clockApp';
 import { PunchActions, PunchSelectors } from '../../state/punch';
 import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
@@ -108,8 +109,10 @@ const tick: FunctionAction = (dispatch, getState) => {
   lastShown = shown;
   if (isRefreshDue(state, now)) void dispatch(getKorvaniTimeThenStartTimer());
   dispatch(TimeActions.korvaniTimeTick(now));
-  if (shown === MIDNIGHT || hasMissedMidnight(state, now))
+  if (shown === MIDNIGHT || hasMissedMidnight(state, now)) {
     dispatch(PunchActions.setLastUpdateSource('midnight'));
+    dispatch(PunchLogActions.resetPunchSummaryStatus());
+  }
 };
 
 export function stopKorvaniTimeTimer() {

@@ -1,5 +1,6 @@
 import { isTextKey, t } from '../../texts';
-import { protectedPtoReasons, ptoReasons, unpaidReasons } from './reasons';
+import { protectedPtoReasons, ptoReasons, reasonsImages, type TimeOffReasonId, unpaidReasons } from './reasons';
+import type { LookupNode } from '../../services/linkedFormats';
 
 export const TimeOffCode = { pto: 'tcode:12281', ppto: 'tcode:12280', uto: 'tcode:10456' } as const;
 
@@ -11,6 +12,12 @@ export const TIME_OFF_KINDS = [
 ] as const;
 
 export const findKind = (tcode: string | undefined) => TIME_OFF_KINDS.find(kind => kind.tcode === tcode);
+
+export const transformTimeOffReasons = (node: LookupNode) => ({
+  id: node['@id'],
+  description: node.timeoffReasonDesc,
+  image: reasonsImages[node['@id'] as TimeOffReasonId],
+});
 
 /** Nothing for a reason that the app has no text for. */
 export function describeReason(id: string | undefined) {

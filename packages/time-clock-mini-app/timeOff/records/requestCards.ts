@@ -1,4 +1,5 @@
 import { type Moment, moment } from '@velmora/dates';
+import type { RequestCardRecord } from '@velmora/wfm-ui/RequestCard';
 import { Images } from '../../images';
 import { getMomentObject } from '../../shared/dates';
 import { RequestStatus } from '../../shared/enums';
@@ -12,7 +13,6 @@ import type { SubmittedTorRecord, TimeOffRequest } from '../../state/timeOffRequ
 import { t } from '../../texts';
 import { describeReason, findKind, TimeOffCode } from './kinds';
 
-type RequestCardRecord = Readonly<Record<string, unknown>>;
 type Zone = string | null | undefined;
 type Text = string | null | undefined;
 

@@ -12,15 +12,17 @@ interface CalendarHeaderProps {
   /** What an arrow moves by. */
   readonly step?: 'Month' | 'Week';
   readonly canMove?: (direction: Direction) => boolean;
+  readonly hidesArrow?: (direction: Direction) => boolean;
   readonly onMove: (direction: Direction) => void;
 }
 
-export function CalendarHeader({ settings, month, step = 'Month', canMove, onMove }: CalendarHeaderProps) {
+export function CalendarHeader({ settings, month, step = 'Month', canMove, hidesArrow, onMove }: CalendarHeaderProps) {
   const t = useTexts();
   const { names, theme, headerStyle, firstDay, hideArrows, showWeekNumbers } = settings;
   const first = toCalendarDay(firstOf(month));
 
   const renderArrow = (direction: Direction) => {
+    if (hidesArrow?.(direction)) return <View style={styles.arrow} />;
     const disabled = canMove?.(direction) === false;
     return (
       <PressArea

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '../../components/PressArea';
-import { Gray90 } from '../../constants';
-import { useTexts } from '../../texts';
 import { addDays, addMonths, type CalendarDay, firstOf, monthOf, toCalendarDay, weekOf } from '../days';
 import type { Direction, ScrollRange, ViewSettings } from '../types';
 import { CalendarHeader } from './CalendarHeader';
 import { MonthGrid, WeekRow } from './DayGrid';
+import { Knob } from './Knob';
 import { useSwipe } from './useSwipe';
 
 interface ExpandableCalendarProps extends ViewSettings, ScrollRange {
@@ -20,7 +18,6 @@ export function ExpandableCalendar({
   onMonthChange,
   ...given
 }: ExpandableCalendarProps) {
-  const t = useTexts();
   const [date, setDate] = useState(given.current);
   const [expanded, setExpanded] = useState(false);
   const month = monthOf(date);
@@ -74,13 +71,7 @@ export function ExpandableCalendar({
       ) : (
         <WeekRow settings={settings} week={weekOf(date, settings.firstDay)} />
       )}
-      <PressArea
-        accessibilityLabel={t(expanded ? 'labels.showWeek' : 'labels.showMonth')}
-        style={styles.knob}
-        onPress={() => setExpanded(!expanded)}
-      >
-        <View style={styles.bar} />
-      </PressArea>
+      <Knob expanded={expanded} onPress={() => setExpanded(!expanded)} />
     </View>
   );
 }
@@ -90,6 +81,4 @@ const keepsStrokes: object = { touchAction: 'none', userSelect: 'none' };
 
 const styles = StyleSheet.create({
   calendar: keepsStrokes,
-  knob: { height: 36, alignItems: 'center', justifyContent: 'center' },
-  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: Gray90 },
 });

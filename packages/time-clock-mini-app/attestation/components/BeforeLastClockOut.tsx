@@ -1,0 +1,105 @@
+import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { useAfterHiding } from '@velmora/ui-components/hooks';
+import { Body, ExclamationCircleIcon, Message } from '@velmora/xnr-shared-components';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BottomActionSheet } from '../../components/BottomActionSheet';
+import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { Status } from '../../shared/enums';
+import { getTestProps } from '../../shared/testProps';
+import { AttestationActions, AttestationSelectors } from '../../state/attestation';
+import { ClockAppActions } from '../../state/clockApp';
+import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../../state/punchLog';
+import { DlxSelectors } from '../../state/remoteConfig';
+import { useTexts } from '../../texts';
+import { metrics } from '../../theme';
+import { dropAttestationChanges, sendAttestationChanges } from '../workflows/attestationSheet';
+import { AttestationSectionList } from './AttestationSectionList';
+import { useOutcomeToast } from './useOutcomeToast';
+
+const getHasFailed = (state: GlobalState) =>
+  !!AttestationSelectors.getAttestationConfirmError(state) || AttestationSelectors.getAttestationRemoveFailureDays(state).length > 0;
+
+const getHasPunchLog = (state: GlobalState) => DlxSelectors.getIsTimeClockTabsVisible(state) && DlxSelectors.getIsPunchLogVisible(state);
+
+interface BeforeLastClockOutProps {
+  /** Goes on to the clock out. Called once for a press of "Continue", when the sheet has gone. */
+  readonly onClick: () => void;
+}
+
+/** Asks the associate to confirm the week's days before its last clock out. */
+export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const outcomeToast = useOutcomeToast();
+  const isShown = useSelector(AttestationSelectors.getShowLastClockOutModal);
+  const ticked = useSelector(AttestationSelectors.getConfimedAttestationDays);
+  const unticked = useSelector(AttestationSelectors.getNonConfimedAttestationDays);
+  const hasFailed = useSelector(getHasFailed);
+  const hasPunchLog = useSelector(getHasPunchLog);
+  const isLoading = useSelector(PunchLogSelectors.getPunchSummaryStatus) === Status.loading;
+  const [isSending, setIsSending] = useState(false);
+  const { afterHiding, onModalHide } = useAfterHiding();
+  const hide = () => dispatch(AttestationActions.setShowLastClockOutModal(false));
+
+  function close() {
+    hide();
+    dispatch(dropAttestationChanges());
+  }
+
+  function viewPunchLog() {
+    hide();
+    dispatch(PunchLogActions.setTabViewInitialValue(TimeClockTab.punchLog));
+  }
+
+  async function sendAndContinue() {
+    const [changed, ...others] = [...ticked, ...unticked];
+    setIsSending(true);
+    const isTaken = await dispatch(sendAttestationChanges());
+    setIsSending(false);
+    if (!isTaken) return;
+    if (others.length && ticked.length) dispatch(ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage']));
+    else if (changed) dispatch(outcomeToast(changed, ticked.length > 0));
+    afterHiding(onClick);
+    hide();
+  }
+
+  return (
+    <BottomActionSheet
+      show={isShown}
+      busy={isSending || isLoading}
+      header={t('clocking.punchAttestation.beforeLastClockOutTitle')}
+      errorText={hasFailed ? 'clocking.punchAttestation.apiFailureMessage' : undefined}
+      type="error"
+      closeActionSheet={close}
+      onModalHide={onModalHide}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        {!hasFailed && (
+          <Message icon={<ExclamationCircleIcon size={16} />}>
+            {t('clocking.punchAttestation.beforeLastClockOutDesc1')}{' '}
+            {hasPunchLog && (
+              <>
+                <Body role="link" style={styles.link} onPress={viewPunchLog} {...getTestProps('ViewPunchLog')}>
+                  {t('clocking.punchAttestation.beforeLastClockOutDesc2')}
+                </Body>{' '}
+                {t('clocking.punchAttestation.beforeLastClockOutDesc3')}
+              </>
+            )}
+          </Message>
+        )}
+        <AttestationSectionList />
+      </ScrollView>
+      <ButtonRow>
+        <LargeButton primary disabled={isSending} onPress={() => void sendAndContinue()} {...getTestProps('continueToClockOut')}>
+          {t('clocking.punchAttestation.continueButtonText')}
+        </LargeButton>
+      </ButtonRow>
+    </BottomActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: metrics.margins.large, paddingBottom: metrics.margins.base },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,99 @@
+import type { Moment } from '@velmora/dates';
+import { type FunctionAction, forCurrentUser, type PlainAction } from '@velmora/global-store';
+import type { HttpResponse } from '@velmora/platform/http';
+import { changeDays, startOfDayIn } from '../../punchLog/rules/days';
+import { NO_CLIENT } from '../../punchLog/workflows/reports';
+import { getPunchMicroserviceApi } from '../../services/apiMap';
+import type { PmsApi } from '../../services/clients';
+import { sendApiFailureError, sendApiSuccess, sendError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
+import { AttestationActions, AttestationSelectors } from '../../state/attestation';
+import { ClockAppActions } from '../../state/clockApp';
+import { modalMessages } from '../../state/modalMessages';
+import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { getValidQin } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
+
+const API_FAILED = 'Attestation API failed';
+
+interface AttestationCall {
+  readonly name: 'confirm' | 'remove';
+  readonly logField: string;
+  readonly exceptionText: string;
+  send(api: PmsApi, qin: string, dates: readonly string[], zone: string): Promise<HttpResponse<unknown>>;
+  create(): PlainAction;
+  success(status: number, body: unknown): PlainAction;
+  failure(text: string, status?: number): PlainAction;
+}
+
+const CONFIRM: AttestationCall = {
+  name: 'confirm',
+  logField: 'dates',
+  exceptionText: API_FAILED,
+  send: (api, qin, dates, zone) => api.sendAttestationConfirmation(qin, dates, zone),
+  create: AttestationActions.attestationConfirmReqCreate,
+  success: AttestationActions.attestationConfirmReqSuccess,
+  failure: AttestationActions.attestationConfirmReqFailure,
+};
+
+const REMOVE: AttestationCall = {
+  name: 'remove',
+  logField: 'date',
+  exceptionText: 'Attestation remove API failed',
+  send: (api, qin, [date = ''], zone) => api.sendRemoveAttestation(qin, date, zone),
+  create: AttestationActions.removeAttestationReqCreate,
+  success: AttestationActions.removeAttestationReqSuccess,
+  failure: AttestationActions.removeAttestationReqFailure,
+};
+
+export const updatePunchLogSummary =
+  (days: readonly Moment[], isAttested: boolean): FunctionAction =>
+  (dispatch, getState) => {
+    const week = AttestationSelectors.getLastShiftAttestationDays(getState());
+    const summary = PunchLogSelectors.getPunchLogSummary(getState());
+    if (week) dispatch(AttestationActions.setLastShiftAttestationDays(changeDays(week, days, { isAttested })));
+    if (summary) dispatch(PunchLogActions.setPunchLogSummary(changeDays(summary, days, { isAttested })));
+  };
+
+/** Gives whether the service has taken it. */
+const attest = (call: AttestationCall, days: readonly Moment[]) =>
+  forCurrentUser(async (dispatch, getState) => {
+    const fail = (text: string, status?: number) => {
+      dispatch(call.failure(text, status));
+      return false;
+    };
+    const api = getPunchMicroserviceApi();
+    const qin = getValidQin(getState());
+    const zone = TimeSelectors.getTimeZone(getState());
+    if (!api) return fail(NO_CLIENT);
+    dispatch(call.create());
+    if (!qin || !zone) {
+      dispatch(ClockAppActions.setModalMessage(qin ? modalMessages.timeZoneError : modalMessages.missingQinClocking));
+      return fail(API_FAILED);
+    }
+
+    const errorEvent = `att_${call.name}_error`;
+    const payload = { [call.logField]: days.join() };
+    try {
+      const { status, data } = await call.send(api, qin, days.map(day => startOfDayIn(day, zone).toISOString()), zone);
+      if (status !== 200 || !data) {
+        sendEvent(errorEvent, { message: status });
+        sendError(errorEvent, { message: errorEvent, responseCode: status, errReason: { respCode: status, respMsg: errorEvent, payload } });
+        return fail(API_FAILED, status);
+      }
+      dispatch(updatePunchLogSummary(days, call === CONFIRM));
+      sendEvent(`att_${call.name}_success`, { message: `Attestation ${call.name} success` });
+      sendApiSuccess(`att_${call.name}_success`, payload, status);
+      if (call === CONFIRM) dispatch(AttestationActions.setConfirmAttestationDays([]));
+      dispatch(call.success(status, data));
+      return true;
+    } catch (error) {
+      const text = `Attestation ${call.name} API request failed for payload: ${JSON.stringify({ dates: days })}`;
+      sendNonFatalLogs(text);
+      sendEvent(errorEvent, { error: text });
+      sendApiFailureError(errorEvent, error, text);
+      return fail(call.exceptionText);
+    }
+  });
+
+export const confirmAttestation = (days: readonly Moment[]) => attest(CONFIRM, days);
+export const removeAttestation = (day: Moment) => attest(REMOVE, [day]);

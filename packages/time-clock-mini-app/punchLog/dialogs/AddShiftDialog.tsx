@@ -1,0 +1,26 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { useTexts } from '../../texts';
+import { AddPunchLogSummaryList } from '../components/punchLists';
+import { useSelectedDay } from '../components/useSelectedDay';
+import { newShiftInit } from '../rules/newShift';
+import { PunchChangeSheet } from './PunchChangeSheet';
+
+export function AddShiftDialog() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isShown = useSelector(PunchLogSelectors.getShowAddShiftDialog);
+  const { dayText } = useSelectedDay();
+  return (
+    <PunchChangeSheet
+      show={isShown}
+      mode="add"
+      shifts={[newShiftInit]}
+      header={t('buttons.addShiftButton')}
+      subheader={dayText}
+      next={{ label: t('buttons.addButtonText'), testID: 'addShiftButton' }}
+      renderList={list => <AddPunchLogSummaryList {...list} />}
+      onClose={() => dispatch(PunchLogActions.setShowAddShiftDialog(false))}
+    />
+  );
+}

@@ -1,0 +1,124 @@
+import type { Moment } from '@velmora/dates';
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { errorMessage } from '@velmora/logger';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomActionSheet } from '../../components/BottomActionSheet';
+import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { Status } from '../../shared/enums';
+import type { PunchRecord, PunchType } from '../../shared/punchCodes';
+import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
+import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { useTexts } from '../../texts';
+import { metrics } from '../../theme';
+import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
+import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
+import type { PunchListProps } from '../components/punchLists';
+import { ShiftLine } from '../components/ShiftLine';
+import { punchAddEditPickerHandler } from '../rules/punchEdits';
+import { handleAddEditShifts } from '../workflows/editShifts';
+
+type PunchLists = readonly (readonly PunchRecord[])[];
+
+interface PunchChangeSheetProps {
+  readonly show: boolean;
+  readonly mode: 'add' | 'edit';
+  /** What the changes start from. */
+  readonly shifts: Shifts;
+  readonly header: string;
+  readonly subheader: string;
+  readonly reasonSubheader?: string;
+  readonly reasonSource?: 'rejectReasons';
+  /** The button that leads on to the reason. */
+  readonly next: { readonly label: string; readonly testID: string };
+  /** Offered in its place while nothing has been changed. */
+  readonly unchanged?: { readonly label: string; readonly onPress: () => void };
+  readonly busy?: boolean;
+  readonly errorText?: string;
+  /** Shown in place of the punches and the button. */
+  readonly failure?: ReactNode;
+  readonly renderList: (list: PunchListProps) => ReactNode;
+  readonly onClose: () => void;
+}
+
+/** Takes new times for a day's punches, then a reason, and saves them. After a failure both are still there. */
+export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }: PunchChangeSheetProps) {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const day = useSelector(PunchLogSelectors.getSelectedDay);
+  const editError = useSelector(PunchLogSelectors.getPunchEditErrorMsg);
+  const isSaving = useSelector(PunchLogSelectors.getPunchEditStatus) === Status.loading;
+  const [changed, setChanged] = useState<PunchLists>();
+  const [asksReason, setAsksReason] = useState(false);
+  const [picking, setPicking] = useState<{ shift: number; punch: number; type?: PunchType }>();
+  const lists = changed ?? shifts.map(flattenShiftPunches);
+
+  function pick(shift: number, punch: number, type?: PunchType) {
+    dispatch(PunchLogActions.setAdjustedPunchTime(lists[shift]?.[punch]?.punchTime ?? null));
+    setPicking({ shift, punch, type });
+  }
+
+  function apply(time: Moment | null) {
+    setPicking(undefined);
+    if (!time || !picking || !day) return;
+    const { shift, punch, type } = picking;
+    const held = type ? undefined : lists[shift]?.[punch]?.punchTime;
+    if (held?.isSame(time, 'minute')) return;
+    try {
+      // A punch after midnight stays on its own day.
+      setChanged(lists.map((list, index) => (index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, held ?? day) : list)));
+    } catch (refusal) {
+      dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
+    }
+  }
+
+  async function save() {
+    if (await dispatch(handleAddEditShifts(day, lists.flat()))) onClose();
+    else setAsksReason(false);
+  }
+
+  function forget() {
+    setChanged(undefined);
+    setAsksReason(false);
+    dispatch(PunchLogActions.resetAdjustedPunch());
+    dispatch(PunchLogActions.punchEditReqReset());
+  }
+
+  const button = (!changed && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
+  const punches = (
+    <>
+      <ScrollView contentContainerStyle={styles.shifts}>
+        {lists.map((list, shift) => (
+          <View key={shift}>
+            {!!shifts[shift]?.startEndTime && <ShiftLine span={shifts[shift].startEndTime} />}
+            {sheet.renderList({ punches: list, onPick: (punch, type) => pick(shift, punch, type) })}
+          </View>
+        ))}
+      </ScrollView>
+      <ButtonRow>
+        <LargeButton primary disabled={!changed && !unchanged} onPress={button.onPress} testID={next.testID}>
+          {button.label}
+        </LargeButton>
+      </ButtonRow>
+    </>
+  );
+
+  return (
+    <BottomActionSheet
+      show={sheet.show}
+      busy={isSaving || sheet.busy}
+      header={asksReason ? t('clocking.punchAdjust.punchAdjustReasonTitle') : sheet.header}
+      subheader={(asksReason && sheet.reasonSubheader) || sheet.subheader}
+      errorText={editError ?? sheet.errorText}
+      isBack={asksReason}
+      onBack={() => setAsksReason(false)}
+      closeActionSheet={onClose}
+      onModalHide={forget}
+    >
+      {asksReason ? <PunchEditReasonPicker source={sheet.reasonSource} isButtonDisabled={isSaving} onSubmit={() => void save()} /> : sheet.failure || punches}
+      <PunchLogTimePicker showTimePicker={!!picking} handleTimePickerUpdate={apply} />
+    </BottomActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({ shifts: { gap: metrics.margins.large, paddingTop: metrics.margins.base } });

@@ -1,0 +1,50 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { LoadFailure } from '../../components/LoadFailure';
+import { Status } from '../../shared/enums';
+import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { useTexts } from '../../texts';
+import { ReviewPunchAdjustmentDetails } from '../components/punchLists';
+import { useSelectedDay } from '../components/useSelectedDay';
+import { sendConfirmEdit } from '../workflows/confirmEdit';
+import { getAssociatePunchDetails } from '../workflows/loadDay';
+import { SYSTEM_ERROR } from '../workflows/reports';
+import { PunchChangeSheet } from './PunchChangeSheet';
+
+/** Someone else's adjustment is confirmed as it is, or rejected by giving other times. */
+export function ReviewPunchAdjustmentDialog() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const isShown = useSelector(PunchLogSelectors.getShowReviewAdjustmentsDialog);
+  const detail = useSelector(PunchLogSelectors.getPunchLogDetail);
+  const detailStatus = useSelector(PunchLogSelectors.getPunchLogDetailStatus);
+  const confirmStatus = useSelector(PunchLogSelectors.getConfirmEditStatus);
+  const { day, dayText } = useSelectedDay();
+
+  function close() {
+    dispatch(PunchLogActions.resetPunchConfirmEdit());
+    dispatch(PunchLogActions.setShowReviewAdjustmentsDialog(false));
+  }
+
+  async function confirm() {
+    if (await dispatch(sendConfirmEdit(day))) close();
+  }
+
+  return (
+    <PunchChangeSheet
+      show={isShown}
+      mode="edit"
+      shifts={detail?.shifts ?? []}
+      header={t('clocking.punchAdjust.reviewAdjustment')}
+      subheader={t('clocking.punchAdjust.reviewAdjustmentDesc1') + dayText + t('clocking.punchAdjust.reviewAdjustmentDesc2')}
+      reasonSubheader={t('clocking.punchAdjust.punchAdjustDescription')}
+      reasonSource="rejectReasons"
+      next={{ label: t('buttons.continueButton'), testID: 'confirmButton' }}
+      unchanged={{ label: t('buttons.primaryButtonText'), onPress: () => void confirm() }}
+      busy={detailStatus === Status.loading || confirmStatus === Status.loading}
+      errorText={confirmStatus === Status.failed ? SYSTEM_ERROR : undefined}
+      failure={detailStatus === Status.failed && <LoadFailure onRetry={() => dispatch(getAssociatePunchDetails(day))} />}
+      renderList={list => <ReviewPunchAdjustmentDetails {...list} adjustment={detail} />}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import type { Moment } from '@velmora/dates';
+import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { getPunchMicroserviceApi } from '../../services/apiMap';
+import { Status } from '../../shared/enums';
+import { YEAR_MONTH } from '../../shared/timeFormats';
+import { AttestationActions, AttestationSelectors } from '../../state/attestation';
+import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { getStoreNow, getValidQin } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
+import { addDays, readDays } from '../rules/days';
+import { NO_CLIENT, reportError } from './reports';
+
+export const zoneParameter = (zone: string) => zone.replace('/', '-');
+
+/** Gives the text of the failure, if there is one. */
+const fetchMonth = (month: Moment) =>
+  forCurrentUser(async (dispatch, getState) => {
+    const api = getPunchMicroserviceApi();
+    const qin = getValidQin(getState());
+    const zone = TimeSelectors.getTimeZone(getState());
+    if (!api) return NO_CLIENT;
+    if (!qin) return 'Punch Summary Failure: Missing QIN';
+    if (!zone) return 'Punch Summary Failure: Missing Time Zone';
+    try {
+      const { status, data } = await api.sendPunchLogSummaryGetRequest(qin, month.month(), month.year(), zoneParameter(zone));
+      const days = readDays(data.summary, zone);
+      // Read only now: another month, or an edit, may have come in meanwhile.
+      const state = getState();
+      if (!AttestationSelectors.getLastShiftAttestationDays(state))
+        dispatch(AttestationActions.setLastShiftAttestationDays(readDays(data.lastShiftAttestableDays ?? [], zone)));
+      dispatch(PunchLogActions.setLoadedMonths([...new Set([...PunchLogSelectors.getLoadedMonths(state), month.format(YEAR_MONTH)])]));
+      dispatch(PunchLogActions.punchSummaryReqSuccess(status, addDays(PunchLogSelectors.getPunchLogSummary(state) ?? [], days)));
+    } catch (error) {
+      reportError('summary', 'summary', error, 'punchlog summary get API failed');
+      return 'Punch Summary Failure: ';
+    }
+  });
+
+/** Loads the days of a month, by default the current one. Without `force`, only a month that is not held. */
+export const getAssociatePunchLogs = (givenMonth?: Moment | null, force = false) =>
+  forCurrentUser(async (dispatch, getState) => {
+    const month = givenMonth ?? getStoreNow(getState());
+    if (!force && PunchLogSelectors.getLoadedMonths(getState()).includes(month.format(YEAR_MONTH))) return;
+    dispatch(PunchLogActions.punchSummaryReqCreate());
+    const failure = await dispatch(fetchMonth(month));
+    if (failure) dispatch(PunchLogActions.punchSummaryReqFailure(failure));
+  });
+
+/** Brings a month up to date while its days stay on the screen. */
+export const reloadMonthQuietly = fetchMonth;
+
+export const reloadShownMonth = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  if (PunchLogSelectors.getPunchSummaryStatus(state) === Status.loading) return;
+  await dispatch(getAssociatePunchLogs(PunchLogSelectors.getSelectedMonth(state), true));
+};

@@ -1,0 +1,3 @@
+export { NewTorScreen } from './NewTorScreen';
+export { TorReviewScreen } from './TorReviewScreen';
+export { TorSubmissionScreen } from './TorSubmissionScreen';
