@@ -74,7 +74,7 @@ const addOutcomes =
 
 /** Sends the first of the remaining days, or all of them, one after the other. A failed day stops nothing. */
 export const submitDays = (applyToAll: boolean) =>
-  forCurrentUser(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState, isSameUser) => {
     const state = getState();
     const remaining = getDays(state);
     const tcode = TorAppSelectors.getSelectedType(state);
