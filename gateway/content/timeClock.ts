@@ -4,6 +4,10 @@ export const timeClock = {
   clockStatusNotifications: true,
   isTimeClockTabsVisible: true,
   isPunchLogVisible: true,
+  isPunchEditVisible: true,
+  isPunchHistoryVisible: true,
+  isPunchAdjustmentVisible: true,
+  isPunchAttestationVisible: true,
   isPunchMsReadEnabled: false,
   isPunchMsPostEnabled: false,
 };

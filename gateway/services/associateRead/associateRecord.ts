@@ -41,7 +41,7 @@ export function associateRecord(person: Person, now: number, lastPunchOf: LastPu
     facilityStateProvCode: store?.address.state,
     facilityDivNumber: division,
     mdseDivNumber: division,
-    geographicCategoryCode: null,
+    geographicCategoryCode: person.domain === 'store' ? 'FL' : null,
     punch: punch && { clockStatusDesc: null, ...punch, siteNbr: store?.number },
     storePunch({ storeId, countryCode }: Arguments) {
       if (typeof storeId !== 'string' || typeof countryCode !== 'string') {

@@ -30,7 +30,7 @@ export function directoryRecord(person: Person, now: number) {
     regionNumber: String(store?.region ?? NOT_FOUND),
     division: String(store?.division.code ?? NOT_FOUND),
     mdseDivNumber: String(store?.division.code ?? NOT_FOUND),
-    geographicCategoryCode: NOT_FOUND,
+    geographicCategoryCode: person.domain === 'store' ? 'FL' : NOT_FOUND,
     employeeType: person.payType,
     fullTimePartTime: person.fullTimePartTime,
     jobCode: person.jobCode,

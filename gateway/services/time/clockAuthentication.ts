@@ -1,17 +1,19 @@
-import { birthDate, type Person } from '../../company';
+import { birthDate, type Person, people } from '../../company';
 import { type Desk, SERVICES } from '../../desk';
 import type { Ledger } from './ledger';
+import { fullName } from './pastWeeks';
 import { associateNamed, fieldsIn } from './requests';
 import { PUNCH_NUMBERS, punchesOfDay, readerOf, storeTime, WALL_CLOCK } from './timeCard';
 
 const ROOT = `${SERVICES}/ZQCLOCKAUTH/EXTERNAL/v1`;
 const BUSINESS_UNITS = { store: 'S', 'distribution center': 'D', homeoffice: 'H' };
-const CONTEXT = { '@context': '../context_616.jsonld' };
+export const LINKED_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
+export const CONTEXT = { '@context': '../context_616.jsonld' };
 
 /** An employee id is the associate number behind this. */
-const EMPLOYEE_PREFIX = '7';
+export const EMPLOYEE_PREFIX = '7';
 
-const employeeReference = ({ qin }: Person) => `emp:${EMPLOYEE_PREFIX}${qin}`;
+export const employeeReference = ({ qin }: Person) => `emp:${EMPLOYEE_PREFIX}${qin}`;
 
 /** An associate's punches of the last days, and their linked user and employee records. */
 export function addClockAuthentication(desk: Desk, ledger: Ledger) {
@@ -53,16 +55,20 @@ export function addClockAuthentication(desk: Desk, ledger: Ledger) {
     const person = associateNamed(request, request.headers.empname);
     return {
       ...CONTEXT,
+      paidTimeOffRequests: `../ptoRqst/?emp=${employeeReference(person)}`,
       '@graph': [{ emp: employeeReference(person), qrxName: person.qin, qrxEmail: person.email }],
     };
   });
 
   desk.route('GET', `${ROOT}/linked/emp/${EMPLOYEE_PREFIX}:qin`, request => {
+    // Anyone may read the name of the manager who answered their request.
+    const isManager = request.params.qin === people.manager.qin && request.person.qin !== people.manager.qin && !request.impersonating;
+    if (isManager) return { ...CONTEXT, '@graph': [{ '@id': employeeReference(people.manager), empFullname: fullName(people.manager) }] };
     const person = associateNamed(request, request.params.qin);
     const employee = {
       '@id': employeeReference(person),
       empFullname: `${person.lastName}, ${person.firstName}`,
-      empBirthDate: storeTime(person, birthDate(person, desk.clock.now())).format('YYYY-MM-DDTHH:mm:ss.SSSZ'),
+      empBirthDate: storeTime(person, birthDate(person, desk.clock.now())).format(LINKED_TIME),
       empVal5: BUSINESS_UNITS[person.domain],
       empVal6: person.payType,
     };

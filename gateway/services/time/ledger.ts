@@ -1,5 +1,6 @@
 import type { Person } from '../../company';
 import type { Clock } from '../../desk';
+import { pastWeeks } from './pastWeeks';
 import {
   clockStatusAfter,
   clocksIn,
@@ -20,6 +21,8 @@ const TWO_DAYS = 2 * 24 * 60 * MINUTE;
 /** Everyone's punches: the one truth behind all the time services. */
 export function createLedger(clock: Clock, onPunch: (person: Person, punch: Punch) => void) {
   const cards = new Map<string, readonly Punch[]>();
+  /** Those whose card has been rewritten, and so holds their past weeks too. */
+  const rewritten = new Set<string>();
 
   /** Until their first punch here, people worked yesterday, whichever day that is by the company's clock. */
   function yesterdaysShift(person: Person, today: number): [Punch, Punch] {
@@ -34,6 +37,13 @@ export function createLedger(clock: Clock, onPunch: (person: Person, punch: Punc
 
   const cardOf = (person: Person, today = clock.now()) =>
     cards.get(person.qin) ?? yesterdaysShift(person, today);
+
+  /** With the weeks before. They are made up only when asked for: a roster of hundreds needs none of them. */
+  function wholeCardOf(person: Person) {
+    const card = cardOf(person);
+    return rewritten.has(person.qin) ? card : [...pastWeeks(person, (card[0] as Punch).time), ...card];
+  }
+
   const lastPunchOf = (person: Person, today?: number) => cardOf(person, today).at(-1) as Punch;
 
   function objectionTo(person: Person, { kind, time }: Punch): Objection | undefined {
@@ -57,6 +67,7 @@ export function createLedger(clock: Clock, onPunch: (person: Person, punch: Punc
 
   return {
     cardOf,
+    wholeCardOf,
     lastPunchOf,
     objectionTo,
     standingOf,
@@ -67,6 +78,14 @@ export function createLedger(clock: Clock, onPunch: (person: Person, punch: Punc
         expectedPunch: PUNCH_NUMBERS[NEXT_PUNCHES[last.kind][0]],
         hasMissingPunchesGreaterThanTwoDays: last.kind !== 'clockOut' && clock.now() - last.time > TWO_DAYS,
       };
+    },
+
+    /** Replaces all of a person's punches by a corrected list. */
+    rewrite(person: Person, card: readonly Punch[]) {
+      const former = lastPunchOf(person);
+      cards.set(person.qin, card);
+      rewritten.add(person.qin);
+      if (lastPunchOf(person).kind !== former.kind) onPunch(person, lastPunchOf(person));
     },
 
     /** Enters the punch, or says why not. */

@@ -4,6 +4,7 @@ import type { ShiftBook } from '../scheduling';
 import type { Ledger, Objection } from './ledger';
 import { isAt, positionIn } from './places';
 import { associateNamed, fieldsIn, storeNamed } from './requests';
+import { toShift, toShifts } from './shifts';
 import {
   clockStatusAfter,
   codeOf,
@@ -12,7 +13,6 @@ import {
   type Punch,
   type PunchKind,
   punchesOfDay,
-  readerOf,
   storeTime,
 } from './timeCard';
 
@@ -42,47 +42,18 @@ function clockError(name: string, minutes?: number) {
   });
 }
 
-const slot = (kind: PunchKind, punch?: Punch) => ({
-  punchType: codeOf(kind),
-  punchTime: punch ? new Date(punch.time).toISOString() : null,
-  prevPunchTime: null,
-  readerName: punch ? readerOf(punch) : null,
-  source: punch?.source,
-  isPhantomPunch: punch?.source === 'System Generated',
-});
-
-/** A day's punches, which the ledger keeps in a possible order, as shifts with a slot for each missing punch. */
-function toShifts(punches: readonly Punch[]) {
-  const groups: Punch[][] = [];
-  for (const punch of punches) {
-    if (punch.kind === 'clockIn') groups.push([]);
-    groups.at(-1)?.push(punch);
-  }
-  return (groups.length ? groups : [[]]).map((group: readonly Punch[]) => {
-    const nth = (kind: PunchKind, index = 0) => slot(kind, group.filter(punch => punch.kind === kind)[index]);
-    const meals = Math.max(group.filter(punch => punch.kind === 'mealStart').length, 1);
-    return {
-      clockIn: nth('clockIn'),
-      meals: Array.from({ length: meals }, (_, index) => ({
-        mealStart: nth('mealStart', index),
-        mealEnd: nth('mealEnd', index),
-      })),
-      clockOut: nth('clockOut'),
-    };
-  });
-}
-
 /** Unlike the transporter, this service checks the place and the clock rules itself. */
 export function addPunchService(desk: Desk, ledger: Ledger, schedules: ShiftBook) {
   function dayOf(person: Person, time: number) {
     const last = ledger.lastPunchOf(person);
+    const shifts = toShifts(person, punchesOfDay(person, ledger.cardOf(person), time));
     return {
       clockStatus: Number(clockStatusAfter(last)),
       lastPunchType: codeOf(last.kind),
       lastPunchTime: new Date(last.time).toISOString(),
       punchButtonState: last.kind === 'clockOut' ? 'cin' : 'reg',
       ...ledger.outlookOf(person),
-      shifts: toShifts(punchesOfDay(person, ledger.cardOf(person), time)),
+      shifts: shifts.length ? shifts : [toShift(person, [])],
     };
   }
 

@@ -9,8 +9,10 @@ export interface Punch {
   readonly time: number;
   /** The number of the store at which it was made. */
   readonly store: string;
-  readonly source: 'Me@Korvani' | 'Physical Clocks' | 'System Generated';
+  readonly source: 'Me@Korvani' | 'Physical Clocks' | 'YMK Portal' | 'System Generated';
   readonly extraData?: string;
+  /** A manager has moved it, and the associate has not answered yet. */
+  readonly adjustment?: { readonly formerTime: number; readonly reason: string; readonly by: string; readonly time: number };
 }
 
 export const PUNCH_NUMBERS = { clockIn: 1, clockOut: 2, mealStart: 5, mealEnd: 6 } as const;
@@ -38,13 +40,19 @@ export const clocksIn = (person: Person) => person.payType === 'H' && person.use
 
 export const clockStatusAfter = ({ kind }: Punch) => (kind === 'clockIn' || kind === 'mealEnd' ? '1' : '2');
 
+/** Whether a shift is open at this time. One that the next clock in shows to lack its clock out is not. */
+export function carriesOver(card: readonly Punch[], time: number) {
+  const before = card.findLast(punch => punch.time < time);
+  return !!before && before.kind !== 'clockOut' && card.find(punch => punch.time >= time)?.kind !== 'clockIn';
+}
+
 /** The punches of one day. A shift that runs over midnight is carried into it by punches of the system's own. */
 export function punchesOfDay(person: Person, card: readonly Punch[], time: number): Punch[] {
   const start = storeTime(person, time).startOf('day').valueOf();
   const end = storeTime(person, time).endOf('day').valueOf();
   const before = card.findLast(punch => punch.time < start);
   const carried: Punch[] = [];
-  if (before && before.kind !== 'clockOut') {
+  if (before && carriesOver(card, start)) {
     const origin = { store: before.store, source: 'System Generated' } as const;
     carried.push({ ...origin, kind: 'clockIn', time: start });
     if (before.kind === 'mealStart') carried.push({ ...origin, kind: 'mealStart', time: start + 1000 });

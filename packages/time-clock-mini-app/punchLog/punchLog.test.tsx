@@ -1,0 +1,174 @@
+import { act, screen } from '@testing-library/react-native';
+import { moment } from '@velmora/dates';
+import { fakeServer } from '@velmora/platform/testing';
+import { signInAs } from '@velmora/ui-components/testing';
+import { TimeClockTabs } from '../screens/TimeClockTabs';
+import { PunchLogSelectors } from '../state/punchLog';
+import { clockingForEachTest, havePunched, hourly, press, settle, show } from '../testing/clocking';
+import { pickTime } from '../testing/pickTime';
+import { ALL_SWITCHES, aDay, aShift, choose, chooseReason, haveDays, SUMMARY } from '../testing/punchLog';
+import { answerLater, ben, configure, read, run } from '../testing/timeClock';
+import { getAssociatePunchLogs, reloadShownMonth } from './workflows/loadMonth';
+
+clockingForEachTest();
+
+const EDIT = { method: 'put', url: '/punches' };
+const [SUNDAY, MONDAY, TODAY] = ['2027-02-28', '2027-03-01', '2027-03-02'];
+const REASON = 'Badge not available';
+
+const heldDays = () => read(PunchLogSelectors.getPunchLogSummary)?.map(({ date }) => date.format('MM-DD'));
+const openOptions = (day: string) => press(`Options for ${day}`);
+
+async function openPunchLog(...days: Parameters<typeof haveDays>) {
+  configure(ALL_SWITCHES);
+  havePunched([1, '08:00']);
+  if (days.length) haveDays(...days);
+  await show(TimeClockTabs);
+  await choose('tab', 'Punch Log');
+}
+
+describe('the months', () => {
+  test('a week that begins in the month before counts the hours of both, each day once', async () => {
+    await openPunchLog(aDay(SUNDAY), aDay(MONDAY, { numHoursWorked: 2.5 }));
+    await act(() => Promise.all([1, 2].map(() => run(getAssociatePunchLogs(moment(SUNDAY), true)))));
+
+    expect(screen.getByText('07:30')).toBeOnTheScreen();
+    expect(heldDays()).toEqual(['02-28', '03-01']);
+    expect(fakeServer.requests(SUMMARY)[0]?.url).toContain('month=2&year=2027&timeZone=America-Chicago');
+  });
+
+  test('a month that failed comes with a refresh, and one that is held is not asked for again', async () => {
+    await openPunchLog(aDay('2027-01-20'), aDay(MONDAY));
+    await press('Previous month');
+    fakeServer.fail(SUMMARY);
+    await press('Previous month');
+    expect(screen.getByText(/punch activity has failed to load/)).toBeOnTheScreen();
+
+    haveDays(aDay('2027-01-20'));
+    await act(() => run(reloadShownMonth()));
+    await settle();
+    expect(screen.getByText('Wednesday, January 20')).toBeOnTheScreen();
+
+    const asked = fakeServer.requests(SUMMARY).length;
+    await press('Next month', 'Next month');
+    expect(screen.getByText('Monday, March 01')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Next month' })).toBeNull();
+    expect(fakeServer.requests(SUMMARY)).toHaveLength(asked);
+  });
+
+  test.each([{}, { summary: [{ date: 'soon' }] }, '<h1>Accept our terms</h1>'])('the answer %j is a failure', async answer => {
+    fakeServer.answer(SUMMARY, answer);
+    await openPunchLog();
+    expect(screen.getByText(/punch activity has failed to load/)).toBeOnTheScreen();
+  });
+
+  test('a late answer does not reach the next associate', async () => {
+    const answer = answerLater(SUMMARY);
+    await openPunchLog();
+    act(() => signInAs({ ...hourly, ...ben }));
+    await answer({ summary: [aDay(MONDAY)] });
+    expect(heldDays()).toBeUndefined();
+  });
+});
+
+describe('changing punches', () => {
+  test('a new shift sends only the punches that have a time, and keeps them and the reason after a refusal', async () => {
+    await openPunchLog(aDay(MONDAY, { hasPunches: false, shifts: [], numHoursWorked: 0 }));
+    await openOptions('Monday, March 01');
+    await press('Add shift');
+    expect(screen.getByRole('button', { name: 'Add time: Clock out' })).toBeDisabled();
+    await pickTime('Add time: Clock in', '22:00');
+    await pickTime('Add time: Clock out', '23:30');
+    await press('Add');
+    await chooseReason(REASON);
+    const wait = { bodyText1: 'modalMessages.clockOutLockOut.bodyText1', minutes: 12, bodyText2: 'dateAndTimes.minutesBig' };
+    fakeServer.fail(EDIT, 400, { clockError: wait });
+    await press('Confirm');
+    expect(screen.getByText('You have another 12 minutes')).toBeOnTheScreen();
+
+    fakeServer.answer(EDIT, { shifts: [aShift(MONDAY, '22:00', '', '', '23:30')], numHoursWorked: 1.5 });
+    await press('Add', 'Confirm');
+    expect(fakeServer.requests(EDIT)[1]?.body).toMatchObject({
+      date: '2027-03-01T00:00:00-06:00',
+      reasonName: 'ETARS_BADGE_NOT_AVAILABLE',
+      timeZone: 'America/Chicago',
+      punches: [
+        { actionType: 'create', punchType: '01', newPunchTime: '2027-03-01T22:00:00-06:00', siteNumber: 100 },
+        { actionType: 'create', punchType: '02', newPunchTime: '2027-03-01T23:30:00-06:00' },
+      ],
+    });
+    for (const text of ['Punches successfully updated', '01:30']) expect(screen.getByText(text)).toBeOnTheScreen();
+    // Left over, it would be told as the time of the next punch.
+    expect(read(PunchLogSelectors.getAdjustedPunchTime)).toBeNull();
+  });
+
+  test('the meal rule says why it refuses', async () => {
+    await openPunchLog(aDay(MONDAY));
+    await openOptions('Monday, March 01');
+    await press('Add shift');
+    await pickTime('Add time: Clock in', '15:00');
+    await pickTime('Add time: Meal start (optional)', '16:00');
+    await pickTime('Add time: Meal end (optional)', '16:30');
+    await pickTime('Edit Meal end (optional)', '16:45');
+    expect(screen.getByText('You are missing your meal start time')).toBeOnTheScreen();
+  });
+});
+
+describe("a manager's adjustment", () => {
+  const CONFIRM = 'confirmEdit';
+
+  beforeEach(async () => {
+    const shift = aShift(MONDAY, '09:00', '', '', '14:00');
+    const clockOut = { ...shift.clockOut, isEdit: true, prevPunchTime: `${MONDAY}T15:00:00-06:00` };
+    fakeServer.answer('punchLog/details', { reason: 'ETARS_LOA_ISSUE', adjustedBy: 'Grace Nowak', shifts: [{ ...shift, clockOut }] });
+    await openPunchLog(aDay(MONDAY, { isEdited: true }));
+    await press('Review');
+  });
+
+  test('is confirmed for the first instant of its day, after a failure that is told', async () => {
+    expect(screen.getByText('Reason: LOA Issue')).toBeOnTheScreen();
+    fakeServer.fail(CONFIRM);
+    await press('Confirm');
+    expect(screen.getByText(/There may be a connectivity issue/)).toBeOnTheScreen();
+
+    fakeServer.answer(CONFIRM, { status: 'OK' });
+    fakeServer.fail(SUMMARY);
+    await press('Confirm');
+    expect(fakeServer.requests(CONFIRM)[1]?.body).toEqual({ date: '2027-03-01T06:00:00.000Z', timeZone: 'America/Chicago' });
+    expect(screen.getByText('Adjustments have been submitted')).toBeOnTheScreen();
+    expect([screen.queryByText('Review'), screen.queryByTestId('punchLogBadge')]).toEqual([null, null]);
+  });
+
+  test("is rejected from the manager's time to the last one chosen", async () => {
+    await pickTime('Edit Clock out', '14:30');
+    await pickTime('Edit Clock out', '15:00');
+    await press('Continue');
+    await chooseReason(REASON);
+    await press('Confirm');
+    expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({
+      reasonName: 'ETAREJ_BADGE_NOT_AVAILABLE',
+      punches: [{ actionType: 'edit', currentPunchTime: `${MONDAY}T14:00:00-06:00`, newPunchTime: `${MONDAY}T15:00:00-06:00` }],
+    });
+  });
+});
+
+test("a slow history does not answer for the next day's", async () => {
+  await openPunchLog(aDay(MONDAY), aDay(TODAY));
+  const answerMonday = answerLater('punchLog/history');
+  await openOptions('Monday, March 01');
+  await press('View full punch history', 'Close');
+  fakeServer.answer('punchLog/history', [{ punchStatus: 'edited', adjustedBy: 'Today' }, { punchStatus: 'punches' }]);
+  await openOptions('Tuesday, March 02');
+  await press('View full punch history');
+
+  await answerMonday([{ punchStatus: 'edited', adjustedBy: 'Monday' }]);
+  for (const text of ['Adjustment 2', 'Adjusted by: Today']) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a day whose confirmation is taken back is not said to be confirmed', async () => {
+  fakeServer.answer('removeAttestation', { status: 'OK' });
+  await openPunchLog(aDay(MONDAY, { isAttested: true }));
+  await openOptions('Monday, March 01');
+  await press('Confirm all punches', 'Confirm');
+  for (const text of ['Not confirmed', 'Mon, Mar 1 has been moved to not confirmed']) expect(screen.getByText(text)).toBeOnTheScreen();
+});

@@ -1,0 +1,176 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getStore, ssoActions } from '@velmora/global-store';
+import { fakeServer } from '@velmora/platform/testing';
+import { goBack } from '@velmora/shared-navigation';
+import { signInAs } from '@velmora/ui-components/testing';
+import { getAllTorDetails, getCurrentTors } from '../facade';
+import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/requestFlow';
+import { TorInboxScreen } from '../screens/TorInboxScreen';
+import { GlobalSelectors } from '../state/globalSelectors';
+import { TorAppActions, TorAppSelectors } from '../state/timeOffRequest';
+import { clockingForEachTest, haveLinkedRecord, hourly, press, scheduleShift, settle, show, tap } from '../testing/clocking';
+import { choose } from '../testing/punchLog';
+import { answerLater, ben, read, run } from '../testing/timeClock';
+import { RequestTorWidget } from '../widgets/RequestTorWidget';
+import { TorInboxWidget } from '../widgets/TorInboxWidget';
+import { submitTor } from './workflows/submitTor';
+
+clockingForEachTest();
+
+const SUBMIT = { method: 'post', url: 'ptoRqst' };
+const REQUESTS = { method: 'get', url: /ptoRqst\/\?emp=emp:\d+$/ };
+const routes = { newTor: NewTorScreen, torSubmission: TorSubmissionScreen, torReview: TorReviewScreen, torInbox: TorInboxScreen };
+
+const aRequest = (more: object = {}) => ({
+  '@id': 'ptoRqst:1',
+  tcode: 'tcode:12281',
+  timeoffMinQty: 450,
+  timeoffReason: 'timeoffReason:1020',
+  timeoffStatus: 'timeoffStatus:2001',
+  timeoffStartDate: '2027-03-10T09:00:00.000-06:00',
+  timeoffEndDate: '2027-03-10T16:30:00.000-06:00',
+  createTime: '2027-03-01T14:15:00.000-06:00',
+  ...more,
+});
+
+const sent = () => fakeServer.requests(SUBMIT).map(({ body }) => (body as { '@graph': object[] })['@graph'][0]);
+
+async function openFlow(...days: number[]) {
+  const shown = await show(RequestTorWidget, hourly, { routes });
+  await press('Request time off');
+  for (const day of days) fireEvent.press(screen.getByRole('button', { name: new RegExp(`March ${day},`) }));
+  await press('Continue');
+  return shown;
+}
+
+async function chooseVacation() {
+  await choose('radio', 'Paid Time Off (PTO)');
+  await choose('radio', 'Vacation');
+}
+
+beforeEach(() => {
+  haveLinkedRecord({ empFullname: ' Grace Nowak ' });
+  fakeServer.answer('ptoRqst', { '@graph': [] });
+  fakeServer.answer('isMobileTorEligible', { '@graph': [{ isMobileTorEligible: true }] });
+  fakeServer.answer('balances', { '@graph': [{ '2027-03-02': [{ tcode: '10128', balance: 56 }] }] });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('day by day, each day starts from its own hours, and the back key lists the rest as cancelled', async () => {
+  scheduleShift('13:00', '20:20');
+  const { currentRoute } = await openFlow(4, 2, 3);
+  expect(screen.getByTestId('selectedHour')).toHaveTextContent('7.33 h');
+  await chooseVacation();
+  await press('Submit and continue');
+
+  expect(screen.getByText('Day 2 of 3')).toBeOnTheScreen();
+  await press('Hours requested 8.00 h', '7 hours', '15 minutes', 'Done');
+  await chooseVacation();
+  await press('Submit and continue', 'Hours requested 8.00 h', 'Done');
+  expect(screen.getByTestId('selectedHour')).toHaveTextContent('8.00 h');
+  act(() => goBack());
+  await settle();
+
+  expect(sent()).toEqual([
+    { emp: `emp:${hourly.qin}`, tcode: 'tcode:12281', timeoffMinQty: 439.8, timeoffReason: 'timeoffReason:1020', timeoffStartDate: '2027-03-02T00:00:00', timeoffEndDate: '2027-03-03T00:00:00' },
+    expect.objectContaining({ timeoffMinQty: 435, timeoffStartDate: '2027-03-03T00:00:00' }),
+  ]);
+  expect(currentRoute()?.name).toBe('torReview');
+  expect(screen.getByText('You cancelled the submission for some days.')).toBeOnTheScreen();
+});
+
+test('a second press sends nothing twice, and a Wi-Fi log-in page is no success', async () => {
+  await openFlow(10);
+  await chooseVacation();
+  const answer = answerLater('linked/ptoRqst');
+  tap('Submit');
+  tap('Submit');
+  await settle();
+  await answer('<h1>Accept our terms</h1>');
+  await settle();
+  expect(sent()).toHaveLength(1);
+  expect(screen.getByText(/Some days were not submitted/)).toBeOnTheScreen();
+});
+
+test('a day that has a request is asked about first', async () => {
+  fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
+  const { currentRoute } = await openFlow();
+  await act(() => run(getAllTorDetails()));
+  act(() => void getStore().dispatch(TorAppActions.selectedDaysSet(['2027-03-10'])));
+  await press('Continue');
+  expect(screen.getByText('Request override')).toBeOnTheScreen();
+  await press('Continue');
+  expect(currentRoute()?.name).toBe('torSubmission');
+});
+
+test('no more than 14 days are taken', async () => {
+  await openFlow(...Array.from({ length: 15 }, (_, index) => index + 10));
+  expect(screen.getByText('Day 1 of 14')).toBeOnTheScreen();
+});
+
+describe('when the device changes hands', () => {
+  test('the days that were still to be sent stay unsent, and nothing of them is left', async () => {
+    await openFlow(10, 11);
+    await chooseVacation();
+    await choose('switch', 'Apply selection to all days');
+    const answer = answerLater('linked/ptoRqst');
+    await press('Submit all');
+    act(() => signInAs({ ...hourly, ...ben }));
+    await answer({ '@graph': [] });
+    await settle();
+    expect(sent()).toHaveLength(1);
+    expect([read(TorAppSelectors.getSubmittedTors), read(TorAppSelectors.getSelectedDays)]).toEqual([[], null]);
+  });
+
+  test("a request never goes out under somebody else's record", async () => {
+    await openFlow(10);
+    await chooseVacation();
+    await act(() => run(getAllTorDetails(ben.qin)));
+    fakeServer.fail('linked/qrx');
+    await press('Submit');
+    expect(JSON.stringify(sent())).not.toContain(ben.qin);
+  });
+
+  test("another associate's requests that fail to load are not replaced by the last one's", async () => {
+    fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
+    await show(RequestTorWidget);
+    await act(() => run(getCurrentTors()));
+    fakeServer.fail(REQUESTS);
+    await act(() => expect(run(getCurrentTors(ben.qin))).rejects.toThrow('Invalid current TOR response'));
+  });
+});
+
+test('what support staff request in production is not sent', async () => {
+  jest.spyOn(GlobalSelectors, 'getEnvironment').mockReturnValue('beta');
+  await show(RequestTorWidget);
+  act(() => void ssoActions.startImpersonation({ ...hourly, ...ben }));
+  const outcome = await act(() => run(submitTor(Date.now(), aRequest())));
+  expect([outcome.type, sent()]).toEqual(['tor/linked/LINKED_TOR_SUBMIT_REQ_SUCCESS', []]);
+});
+
+test.each([
+  [{}, { requestStatus: 'pending', requestHours: '7.50 h', requestStatusDate: 'Submitted 03/01/27 02:15pm ', requestDescription: 'Vacation' }],
+  [{ tcode: 'tcode:10', timeoffMinQty: 0 }, { requestType: 'Paid Time Off (PTO)', requestHours: '0.0 h' }],
+  [{ tcode: 'tcode:1', timeoffStatus: 'timeoffStatus:2005' }, { requestType: ' ', requestStatusDate: 'Submitted 03/01/27 02:15pm ...' }],
+  [{ timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:3001', timeoffValidateEmp: 'emp:66' }, { requestStatus: 'rejected', requestStatusMessage: 'Rejected by Grace Nowak: No Coverage' }],
+  [{ timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:0', timeoffValidateEmp: 'emp:0' }, { requestStatusMessage: undefined }],
+])('the request %j becomes its card', async (request, card) => {
+  fakeServer.answer(REQUESTS, { '@graph': [aRequest(request)] });
+  await show(RequestTorWidget);
+  expect(await act(() => run(getCurrentTors()))).toMatchObject([card]);
+});
+
+test.each([
+  [JSON.stringify([{ status: 'REJECTED', startDate: '2027-03-10 00:00:00.000', type: 'PTO', rejectedReason: 'No Coverage' }]), 'Rejected: No Coverage'],
+  [JSON.stringify([{ status: 'LOST', startDate: '2027-03-10 00:00:00.000', type: 'PTO' }]), "Sorry, we're unable to retrieve the notification details"],
+  ['not JSON', "Sorry, we're unable to retrieve the notification details"],
+])('the inbox row with the payload %s leads to "%s"', async (data, text) => {
+  const onPress = jest.fn();
+  const notification = { alertId: 7, alertTitle: ' Time  off ', alertText: 'null', customPayload: { data } };
+  await show(() => <TorInboxWidget notification={notification} onPress={onPress} />, hourly, { routes });
+  expect(screen.queryByTestId('subTitle')).toBeNull();
+  fireEvent.press(screen.getByText('Time off'));
+  await settle();
+  expect(onPress).toHaveBeenCalledWith('7');
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
