@@ -53,7 +53,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   addMetrics(desk);
   addInbox(desk, company);
   const shifts = createShiftBook(clock);
-  const time = addTime(desk, push, shifts);
+  const time = addTime(desk, push, shifts, company);
   const associateRead = addAssociateRead(desk, time.storePunchOf);
   const signOn = addSignOn(desk, person => time.storePunchOf(person)?.clockStatus ?? 'NOT_REQUIRED');
   const walkie = await addWalkie(desk, { company, associateRead, push, time, shiftsOn: shifts.shiftsOn });

@@ -23,6 +23,11 @@ class Workday {
     gateway.time.setSchedule(person, [{ start: '2027-03-02 09:00', end: '2027-03-02 17:00' }]);
     // The PIN prompt has journeys of its own.
     gateway.remoteConfig.change('core', { inactivityTimeMs: 24 * 60 * MINUTE });
+    // So have attestation and the reason for an adjusted time.
+    gateway.remoteConfig.change('timeClock', {
+      isPunchAttestationVisible: false,
+      isPunchAdjustmentVisible: false,
+    });
     await app.page.clock.install({ time: gateway.clock.now() });
     await app.open();
     await app.standAt(store);

@@ -25,7 +25,10 @@ async function giveReason(app: App, reason: string) {
   await app.element('submitEditReason').click();
 }
 
-test("a forgotten clock out is added, and shows in the week's hours and the history", async ({ app, gateway }) => {
+test("a forgotten clock out is added, and shows in the week's hours and the history", async ({
+  app,
+  gateway,
+}) => {
   await beginFriday(app, gateway);
   await openPunchLog(app);
   await expect(card(app, 12)).toBeInViewport();
@@ -76,10 +79,16 @@ test("a manager's adjustment is rejected", async ({ app, gateway }) => {
 
   await expect(card(app, 9)).toContainText('9:00am - 5:30pm');
   await expect(app.element('punchLogBadge')).toBeHidden();
-  expect(gateway.time.punchesOf(people.hourly).map(({ time }) => time)).toContain(Date.parse('2027-03-09T17:30-06:00'));
+  expect(gateway.time.punchesOf(people.hourly).map(({ time }) => time)).toContain(
+    Date.parse('2027-03-09T17:30-06:00'),
+  );
 });
 
-test("the calendar and the list move together, and an edit of today shows in today's punches", async ({ app, gateway, page }) => {
+test("the calendar and the list move together, and an edit of today shows in today's punches", async ({
+  app,
+  gateway,
+  page,
+}) => {
   await beginFriday(app, gateway);
   await openPunchLog(app);
   await app.press('Options for Friday, March 12');
@@ -104,7 +113,12 @@ test("the calendar and the list move together, and an edit of today shows in tod
   await app.press('Refresh');
   await expect(app.text('Monday, February 01')).toBeInViewport();
 
-  const { x, y, width, height } = (await app.element('CalendarProvider').boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const { x, y, width, height } = (await app.element('CalendarProvider').boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+  };
   await page.mouse.move(x + width - 40, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + 60, y + height / 2, { steps: 6 });
@@ -134,14 +148,19 @@ test("Friday's clock out asks for attestation, and is set back with a reason", a
   mend();
   await app.element('continueToClockOut').dblclick();
   await expect(app.text('Confirm Clock out at')).toBeVisible();
-  expect(gateway.requests('punchLog/attestation').at(-1)?.body).toEqual({ dates: ['2027-03-11T06:00:00.000Z'], timeZone: 'America/Chicago' });
+  expect(gateway.requests('punchLog/attestation').at(-1)?.body).toEqual({
+    dates: ['2027-03-11T06:00:00.000Z'],
+    timeZone: 'America/Chicago',
+  });
 
   await app.press('Adjust time');
   await expect(app.text(/To adjust your time/)).toBeVisible();
   await pickTime(app, /^4:0\dpm$/, '15:50');
   await giveReason(app, 'Timeclock not working');
   await expect(app.text('Clock out at 3:50pm')).toBeVisible();
-  expect(gateway.requests(/v1\/punches$/).map(({ body }) => body)).toMatchObject([{ punchType: '02', reasonName: 'ETARS_TIMECLOCK_NOT_WORKING' }]);
+  expect(gateway.requests(/v1\/punches$/).map(({ body }) => body)).toMatchObject([
+    { punchType: '02', reasonName: 'ETARS_TIMECLOCK_NOT_WORKING' },
+  ]);
 });
 
 test.describe('on a small Spanish device', () => {

@@ -13,7 +13,11 @@ async function startRequest(app: App) {
 
 const choose = (app: App, name: string) => app.page.getByRole('radio', { name, exact: true }).click();
 
-test('of three days off one fails: the review, the balance, the schedule and the inbox tell the same', async ({ app, gateway, page }) => {
+test('of three days off one fails: the review, the balance, the schedule and the inbox tell the same', async ({
+  app,
+  gateway,
+  page,
+}) => {
   await beginFriday(app, gateway);
   await startRequest(app);
   await expect(app.element('balance.pto')).toHaveText('56');
@@ -41,9 +45,13 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await app.element('torAllDays').click();
   await app.look('4 choices');
 
-  gateway.faults.fail(({ path, body }) => path.endsWith(SUBMIT) && JSON.stringify(body).includes('StartDate":"2027-03-16'));
+  gateway.faults.fail(
+    ({ path, body }) => path.endsWith(SUBMIT) && JSON.stringify(body).includes('StartDate":"2027-03-16'),
+  );
   await app.press('Submit all');
-  await expect(app.text('Some days were not submitted due to technical issues. Please try again.')).toBeVisible();
+  await expect(
+    app.text('Some days were not submitted due to technical issues. Please try again.'),
+  ).toBeVisible();
   await expect(page.getByText(/Submission failed/)).toHaveCount(1);
   await expect(app.text('Time off requests submitted!')).toBeHidden();
   await app.look('5 review');

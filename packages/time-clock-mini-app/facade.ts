@@ -1,15 +1,10 @@
-// For the schedule's load. The index imports the schedule, so the schedule cannot import the index.
+// What other mini apps may call.
 import { env } from '@velmora/env';
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { loadTexts } from '@velmora/texts';
 import { initApis } from './services/apiMap';
-import { addReducersToStore } from './state/timeClockState';
 
-addReducersToStore();
-
-export { ClockAppActions, ClockAppSelectors, Environment, PunchActions } from './data';
-export { RequestStatus } from './shared/enums';
-export type { TimeOffRequest } from './state/timeOffRequest';
+export { ClockAppActions, ClockAppSelectors, PunchActions } from './data';
 export { initApis };
 
 type Loaders = typeof import('./timeOff/workflows/loadRequests');

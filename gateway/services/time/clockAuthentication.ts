@@ -62,8 +62,15 @@ export function addClockAuthentication(desk: Desk, ledger: Ledger) {
 
   desk.route('GET', `${ROOT}/linked/emp/${EMPLOYEE_PREFIX}:qin`, request => {
     // Anyone may read the name of the manager who answered their request.
-    const isManager = request.params.qin === people.manager.qin && request.person.qin !== people.manager.qin && !request.impersonating;
-    if (isManager) return { ...CONTEXT, '@graph': [{ '@id': employeeReference(people.manager), empFullname: fullName(people.manager) }] };
+    const isManager =
+      request.params.qin === people.manager.qin &&
+      request.person.qin !== people.manager.qin &&
+      !request.impersonating;
+    if (isManager)
+      return {
+        ...CONTEXT,
+        '@graph': [{ '@id': employeeReference(people.manager), empFullname: fullName(people.manager) }],
+      };
     const person = associateNamed(request, request.params.qin);
     const employee = {
       '@id': employeeReference(person),

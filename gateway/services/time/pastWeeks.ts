@@ -17,7 +17,11 @@ export function pastWeeks(person: Person, yesterday: number): Punch[] {
   const store = homeStoreOf(person).number;
 
   function shiftOf(daysAgo: number): Punch[] {
-    const nine = storeTime(person, yesterday).subtract(daysAgo - 1, 'days').startOf('day').hour(9).valueOf();
+    const nine = storeTime(person, yesterday)
+      .subtract(daysAgo - 1, 'days')
+      .startOf('day')
+      .hour(9)
+      .valueOf();
     const late = daysAgo > ADJUSTED ? ((daysAgo * 5) % 9) - 4 : 0;
     const at = (kind: PunchKind, minutes: number): Punch => ({
       kind,

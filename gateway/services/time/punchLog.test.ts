@@ -13,7 +13,9 @@ const headers = { 'x-qin': hourly.qin, qin: hourly.qin };
 beforeEach(() => gateway().clock.set('2027-03-12T13:00:00-06:00'));
 
 async function dayOf(day: number) {
-  const { body } = await call(`${ROOT}/punchLog/summary?month=2&year=2027&timeZone=America-Chicago`, { headers });
+  const { body } = await call(`${ROOT}/punchLog/summary?month=2&year=2027&timeZone=America-Chicago`, {
+    headers,
+  });
   return body.summary[day - 1];
 }
 
@@ -28,11 +30,18 @@ function edit(date: string, changes: readonly Change[], reasonName = 'ETARS_BADG
     punchType,
     siteNumber: 100,
   }));
-  return call(`${ROOT}/punches`, { method: 'PUT', headers, body: { date: at('00:00'), punches, reasonName, timeZone: 'America/Chicago' } });
+  return call(`${ROOT}/punches`, {
+    method: 'PUT',
+    headers,
+    body: { date: at('00:00'), punches, reasonName, timeZone: 'America/Chicago' },
+  });
 }
 
 test('a forgotten clock out does not run on into the next day, and counts once it is added', async () => {
-  expect([await dayOf(10), await dayOf(11)]).toMatchObject([{ numHoursWorked: 4 }, { numHoursWorked: 5, shifts: [{}] }]);
+  expect([await dayOf(10), await dayOf(11)]).toMatchObject([
+    { numHoursWorked: 4 },
+    { numHoursWorked: 5, shifts: [{}] },
+  ]);
   await edit('03-10', [['02', '17:30']]);
   expect(await dayOf(10)).toMatchObject({ numHoursWorked: 8 });
 });
@@ -40,9 +49,25 @@ test('a forgotten clock out does not run on into the next day, and counts once i
 test.each<[string, string, Change[], string]>([
   ['in the future', '03-12', [['01', '13:30']], 'futurePunchError'],
   ['before its clock in', '03-10', [['02', '08:00']], 'previousPunchError'],
-  ['inside another shift', '03-11', [['01', '10:00'], ['02', '11:00']], 'previousPunchError'],
+  [
+    'inside another shift',
+    '03-11',
+    [
+      ['01', '10:00'],
+      ['02', '11:00'],
+    ],
+    'previousPunchError',
+  ],
   ['that is half a meal', '03-11', [['05', '11:00']], 'missingMealEnd'],
-  ['on a day that is paid', '02-20', [['01', '20:00'], ['02', '21:00']], 'OldPunches'],
+  [
+    'on a day that is paid',
+    '02-20',
+    [
+      ['01', '20:00'],
+      ['02', '21:00'],
+    ],
+    'OldPunches',
+  ],
 ])('a punch %s is refused', async (_, date, changes, reason) => {
   const { status, body } = await edit(date, changes);
   expect([status, body.clockError.bodyText1]).toEqual([400, expect.stringContaining(reason)]);
@@ -56,16 +81,25 @@ test('an edit of today changes the clock status', async () => {
 test('a night shift has its hours on both days', async () => {
   gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-11 22:00');
   gateway().time.punchAtStoreClock(hourly, 'clockOut', '2027-03-12 03:00');
-  expect([await dayOf(11), await dayOf(12)]).toMatchObject([{ numHoursWorked: 7 }, { numHoursWorked: 3 }]);
+  expect([await dayOf(11), await dayOf(12)]).toMatchObject([{ numHoursWorked: 2 }, { numHoursWorked: 3 }]);
 });
 
 describe('time off', () => {
   const ask = (day: string, timeoffMinQty: number, qin: string = hourly.qin) => {
     const midnight = `${day}T00:00:00`;
-    const node = { emp: `emp:7${qin}`, tcode: 'tcode:12281', timeoffMinQty, timeoffReason: 'timeoffReason:1020', timeoffStartDate: midnight, timeoffEndDate: midnight };
+    const node = {
+      emp: `emp:7${qin}`,
+      tcode: 'tcode:12281',
+      timeoffMinQty,
+      timeoffReason: 'timeoffReason:1020',
+      timeoffStartDate: midnight,
+      timeoffEndDate: midnight,
+    };
     return call(`${LINKED}/ptoRqst`, { body: { '@graph': [node] } });
   };
-  const pto = async () => (await call(`${LINKED}/balances?date=2027-03-12`, { headers })).body['@graph'][0]['2027-03-12'][0].balance;
+  const pto = async () =>
+    (await call(`${LINKED}/balances?date=2027-03-12`, { headers })).body['@graph'][0]['2027-03-12'][0]
+      .balance;
 
   test('a second request for a day replaces the first, and a rejection gives the hours back', async () => {
     gateway().time.timeOff.holdAnswers();

@@ -20,10 +20,13 @@ const REASONS = {
 const reasonsNamed = (prefix: string) =>
   Object.entries(REASONS).map(([name, toffrsn_desc]) => ({ toffrsn_name: prefix + name, toffrsn_desc }));
 
-const refuseWith = (bodyText1: string) => Reply.json(400, { clockError: { headerText: 'modalMessages.genericError.headerText', bodyText1 } });
+const refuseWith = (bodyText1: string) =>
+  Reply.json(400, { clockError: { headerText: 'modalMessages.genericError.headerText', bodyText1 } });
 
 const daysFrom = (first: Moment, last: Moment) =>
-  Array.from({ length: Math.max(last.diff(first, 'days') + 1, 0) }, (_, index) => first.clone().add(index, 'days'));
+  Array.from({ length: Math.max(last.diff(first, 'days') + 1, 0) }, (_, index) =>
+    first.clone().add(index, 'days'),
+  );
 
 const misfitsOf = (card: readonly Punch[]) =>
   card.filter((punch, index) => !NEXT_PUNCHES[card[index - 1]?.kind ?? 'clockOut'].includes(punch.kind));
@@ -31,7 +34,8 @@ const misfitsOf = (card: readonly Punch[]) =>
 /** Why the changed card cannot stand. A punch that was missing before may still be. */
 function objectionTo(changed: readonly Punch[], former: readonly Punch[], now: number) {
   if (changed.some(punch => punch.time > now)) return 'modalMessages.futurePunchError.bodyText1';
-  if (changed.some((punch, index) => punch.time === changed[index - 1]?.time)) return 'modalMessages.sameMinuteError.bodyText1';
+  if (changed.some((punch, index) => punch.time === changed[index - 1]?.time))
+    return 'modalMessages.sameMinuteError.bodyText1';
   if (misfitsOf(changed).length <= misfitsOf(former).length) return undefined;
   const count = (kind: Punch['kind']) => changed.filter(punch => punch.kind === kind).length;
   if (count('mealStart') > count('mealEnd')) return 'modalMessages.missingMealEnd.headerText';
@@ -47,15 +51,25 @@ function applyUpdate(card: readonly Punch[], update: unknown, day: Moment): Punc
   if (!day.isSame(time, 'day')) throw new Refusal(400, 'newPunchTime is on another day');
 
   const isEdit = fields.text('actionType', /^(create|edit)$/) === 'edit';
-  const replaced = isEdit && card.find(punch => punch.kind === kind && punch.time === fields.instant('currentPunchTime'));
+  const replaced =
+    isEdit && card.find(punch => punch.kind === kind && punch.time === fields.instant('currentPunchTime'));
   if (replaced === undefined) throw new Refusal(409, 'There is no such punch to edit');
-  const punch: Punch = { kind, time, store: storeNamed(fields.number('siteNumber')).number, source: 'Me@Korvani' };
+  const punch: Punch = {
+    kind,
+    time,
+    store: storeNamed(fields.number('siteNumber')).number,
+    source: 'Me@Korvani',
+  };
   return [...card.filter(other => other !== replaced), punch];
 }
 
 /** The punch service's timesheet: the month, a day's details and history, edits and attestation. */
 export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
-  const route = (method: 'GET' | 'POST' | 'PUT', path: string, answer: (person: Person, fields: ReturnType<typeof fieldsIn>) => unknown) =>
+  const route = (
+    method: 'GET' | 'POST' | 'PUT',
+    path: string,
+    answer: (person: Person, fields: ReturnType<typeof fieldsIn>) => unknown,
+  ) =>
     desk.route(method, `${ROOT}/${path}`, (request: SignedRequest) => {
       const fields = fieldsIn(method === 'GET' ? request.query : request.body);
       fields.text('timeZone', method === 'GET' ? /^\w+-/ : /^\w+\//);
@@ -65,20 +79,26 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
   /** A day travels as its first instant at the store. */
   function dayAt(person: Person, instant: number) {
     const day = storeTime(person, instant);
-    if (!day.isSame(day.clone().startOf('day'))) throw new Refusal(400, 'That is not the start of a day at the store');
+    if (!day.isSame(day.clone().startOf('day')))
+      throw new Refusal(400, 'That is not the start of a day at the store');
     return day;
   }
 
-  const workDate = (person: Person, fields: ReturnType<typeof fieldsIn>) => dayAt(person, Date.parse(`${fields.text('workDate')}Z`));
+  const workDate = (person: Person, fields: ReturnType<typeof fieldsIn>) =>
+    dayAt(person, Date.parse(`${fields.text('workDate')}Z`));
 
   route('GET', 'punchLog/summary', (person, fields) => {
     const today = timesheet.todayOf(person);
-    const first = storeTime(person, `${fields.text('year', /^\d{4}$/)}-01-01`).month(Number(fields.text('month', /^(\d|1[01])$/)));
+    const first = storeTime(person, `${fields.text('year', /^\d{4}$/)}-01-01`).month(
+      Number(fields.text('month', /^(\d|1[01])$/)),
+    );
     const last = first.clone().endOf('month');
     const describe = (day: Moment) => timesheet.dayOf(person, day);
     return {
       summary: daysFrom(first, last.isAfter(today) ? today : last).map(describe),
-      lastShiftAttestableDays: daysFrom(weekStartOf(today), today).map(describe).filter(day => day.hasPunches),
+      lastShiftAttestableDays: daysFrom(weekStartOf(today), today)
+        .map(describe)
+        .filter(day => day.hasPunches),
     };
   });
 

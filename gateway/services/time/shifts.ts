@@ -40,7 +40,8 @@ export function toShift(person: Person, punches: readonly Punch[]) {
   };
 }
 
-export const toShifts = (person: Person, punches: readonly Punch[]) => groupByShift(punches).map(shift => toShift(person, shift));
+export const toShifts = (person: Person, punches: readonly Punch[]) =>
+  groupByShift(punches).map(shift => toShift(person, shift));
 
 /** Work counts from a punch that starts it to one that ends it, so a missing punch costs the hours before it. */
 export function hoursOf(punches: readonly Punch[]) {

@@ -12,7 +12,12 @@ export interface Punch {
   readonly source: 'Me@Korvani' | 'Physical Clocks' | 'YMK Portal' | 'System Generated';
   readonly extraData?: string;
   /** A manager has moved it, and the associate has not answered yet. */
-  readonly adjustment?: { readonly formerTime: number; readonly reason: string; readonly by: string; readonly time: number };
+  readonly adjustment?: {
+    readonly formerTime: number;
+    readonly reason: string;
+    readonly by: string;
+    readonly time: number;
+  };
 }
 
 export const PUNCH_NUMBERS = { clockIn: 1, clockOut: 2, mealStart: 5, mealEnd: 6 } as const;

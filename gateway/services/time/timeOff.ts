@@ -3,14 +3,24 @@ import { type Desk, Refusal, SERVICES, type SignedRequest } from '../../desk';
 import { CONTEXT, EMPLOYEE_PREFIX, employeeReference, LINKED_TIME } from './clockAuthentication';
 import { associateNamed, fieldsIn } from './requests';
 import { clocksIn, storeTime } from './timeCard';
-import { DAY, KINDS, OBJECTIONS, REASONS, STATUSES, type TimeOff, type TimeOffBook, type Wish } from './timeOffBook';
+import {
+  DAY,
+  KINDS,
+  OBJECTIONS,
+  REASONS,
+  STATUSES,
+  type TimeOff,
+  type TimeOffBook,
+  type Wish,
+} from './timeOffBook';
 
 const ROOT = `${SERVICES}/ymk/rest/v1/linked`;
 const MIDNIGHT = /^\d{4}-\d\d-\d\dT00:00:00$/;
 const DAYS_BACK = 7;
 
 const linked = (nodes: readonly object[]) => ({ ...CONTEXT, '@graph': nodes });
-const numberIn = (table: object, text: string | undefined) => Object.entries(table).find(([, value]) => value === text)?.[0] ?? 0;
+const numberIn = (table: object, text: string | undefined) =>
+  Object.entries(table).find(([, value]) => value === text)?.[0] ?? 0;
 
 function employeeNamed(request: SignedRequest, reference: string | undefined) {
   return associateNamed(request, reference?.replace(`emp:${EMPLOYEE_PREFIX}`, ''));
@@ -45,7 +55,12 @@ function readWish(node: unknown): Wish {
   fields.text('timeoffEndDate', MIDNIGHT);
   if (!(tcode in KINDS) || !(reason in REASONS)) throw new Refusal(400, 'No such type or reason');
   if (minutes < 0 || minutes > 14 * 60) throw new Refusal(400, 'That is no part of a working day');
-  return { day: fields.text('timeoffStartDate', MIDNIGHT).slice(0, DAY.length), tcode, minutes, reason } as Wish;
+  return {
+    day: fields.text('timeoffStartDate', MIDNIGHT).slice(0, DAY.length),
+    tcode,
+    minutes,
+    reason,
+  } as Wish;
 }
 
 /** The linked-data service: balances, requests, and the tables that requests refer to. */
@@ -60,8 +75,13 @@ export function addTimeOff(desk: Desk, book: TimeOffBook) {
       const hours = Math.max(book.hoursLeft(person, tcode as Wish['tcode']), 0);
       return balance ? [{ tcode: balance.code, balance: Number(hours.toFixed(2)) }] : [];
     });
-    const untouched = [{ tcode: '10138', balance: 12.5 }, { tcode: '10139', balance: 0 }];
-    return linked([{ [fieldsIn(request.query).text('date', /^\d{4}-\d\d-\d\d$/)]: [...balances, ...untouched] }]);
+    const untouched = [
+      { tcode: '10138', balance: 12.5 },
+      { tcode: '10139', balance: 0 },
+    ];
+    return linked([
+      { [fieldsIn(request.query).text('date', /^\d{4}-\d\d-\d\d$/)]: [...balances, ...untouched] },
+    ]);
   });
 
   desk.route('GET', `${ROOT}/ptoRqst/`, request => {
@@ -84,15 +104,28 @@ export function addTimeOff(desk: Desk, book: TimeOffBook) {
     const person = employeeNamed(request, fieldsIn(node).text('emp'));
     const wish = readWish(node);
     if (!clocksIn(person)) throw new Refusal(403, 'Only hourly associates request time off here');
-    if (wish.day < storeTime(person, desk.clock.now()).subtract(DAYS_BACK, 'days').format(DAY)) throw new Refusal(400, 'That day is too long ago');
+    if (wish.day < storeTime(person, desk.clock.now()).subtract(DAYS_BACK, 'days').format(DAY))
+      throw new Refusal(400, 'That day is too long ago');
     book.add(person, wish);
     return linked([node as object]);
   });
 
   desk.route('GET', `${ROOT}/tofftyp`, () =>
-    linked(Object.entries(KINDS).map(([tcode, { name }], index) => ({ '@id': `tofftyp:${10050 + index}`, tcode, tofftypDesc: name }))),
+    linked(
+      Object.entries(KINDS).map(([tcode, { name }], index) => ({
+        '@id': `tofftyp:${10050 + index}`,
+        tcode,
+        tofftypDesc: name,
+      })),
+    ),
   );
-  for (const [name, table] of Object.entries({ timeoffReason: REASONS, timeoffStatus: STATUSES, validateRsn: OBJECTIONS })) {
-    desk.route('GET', `${ROOT}/${name}`, () => linked(Object.entries(table).map(([id, text]) => ({ '@id': `${name}:${id}`, [`${name}Desc`]: text }))));
+  for (const [name, table] of Object.entries({
+    timeoffReason: REASONS,
+    timeoffStatus: STATUSES,
+    validateRsn: OBJECTIONS,
+  })) {
+    desk.route('GET', `${ROOT}/${name}`, () =>
+      linked(Object.entries(table).map(([id, text]) => ({ '@id': `${name}:${id}`, [`${name}Desc`]: text }))),
+    );
   }
 }

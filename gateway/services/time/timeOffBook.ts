@@ -84,7 +84,10 @@ export function createTimeOffBook(clock: Clock, company: Company, shifts: ShiftB
   const hoursLeft = (person: Person, tcode: Wish['tcode']) =>
     requestsOf(person)
       .filter(request => request.tcode === tcode && counts(request))
-      .reduce((hours, { minutes }) => hours - minutes / 60, KINDS[tcode].balance?.hours ?? Number.POSITIVE_INFINITY);
+      .reduce(
+        (hours, { minutes }) => hours - minutes / 60,
+        KINDS[tcode].balance?.hours ?? Number.POSITIVE_INFINITY,
+      );
 
   function announce(person: Person, request: TimeOff, quiet = false) {
     const written = (time: number | string) => storeTime(person, time).format('YYYY-MM-DD HH:mm:ss.SSS');
@@ -112,7 +115,9 @@ export function createTimeOffBook(clock: Clock, company: Company, shifts: ShiftB
   function decide(person: Person, request: TimeOff, objection?: Objection) {
     if (request.status !== 'PENDING') return;
     Object.assign(request, { status: objection ? 'REJECTED' : 'APPROVED', objection, updated: clock.now() });
-    const scheduled = shifts.shiftsOn(person, storeTime(person, request.day)).reduce((sum, { start, end }) => sum + end.diff(start, 'minutes'), 0);
+    const scheduled = shifts
+      .shiftsOn(person, storeTime(person, request.day))
+      .reduce((sum, { start, end }) => sum + end.diff(start, 'minutes'), 0);
     // A few hours off leave the shift in place. The meal, up to an hour, is not asked for.
     if (!objection && request.minutes >= scheduled - 60) shifts.giveTimeOff(person, request.day);
     announce(person, request);
@@ -128,15 +133,18 @@ export function createTimeOffBook(clock: Clock, company: Company, shifts: ShiftB
     add(person: Person, wish: Wish) {
       const now = clock.now();
       for (const other of requestsOf(person)) {
-        if (other.day === wish.day && counts(other)) Object.assign(other, { status: 'CANCELLED', updated: now });
+        if (other.day === wish.day && counts(other))
+          Object.assign(other, { status: 'CANCELLED', updated: now });
       }
       const request: TimeOff = { ...wish, status: 'PENDING', created: now, updated: now };
       requestsOf(person).push(request);
 
       const objection = hoursLeft(person, wish.tcode) < 0 ? 'No Available Hours' : undefined;
-      const isPastAndProtected = wish.tcode === 'tcode:12280' && wish.day < storeTime(person, now).format(DAY);
+      const isPastAndProtected =
+        wish.tcode === 'tcode:12280' && wish.day < storeTime(person, now).format(DAY);
       if (isPastAndProtected) decide(person, request);
-      else if (answersAfterMs !== undefined) setTimeout(() => decide(person, request, objection), answersAfterMs).unref();
+      else if (answersAfterMs !== undefined)
+        setTimeout(() => decide(person, request, objection), answersAfterMs).unref();
     },
 
     /** From now on the manager answers only when `answer` says so. */

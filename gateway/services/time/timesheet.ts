@@ -11,7 +11,11 @@ const OPEN_DAYS = 14;
 
 type Change = { readonly reason: string; readonly by: string; readonly time: number };
 
-export const weekStartOf = (day: Moment) => day.clone().startOf('day').subtract((day.day() + 1) % 7, 'days');
+export const weekStartOf = (day: Moment) =>
+  day
+    .clone()
+    .startOf('day')
+    .subtract((day.day() + 1) % 7, 'days');
 
 /** The ledger day by day, with what the associate has said about each. */
 export function createTimesheet(clock: Clock, ledger: Ledger) {
@@ -26,8 +30,12 @@ export function createTimesheet(clock: Clock, ledger: Ledger) {
     const punches = punchesOfDay(person, card, day.valueOf());
     const last = punches.at(-1);
     const midnight = day.clone().startOf('day').add(1, 'day').valueOf();
-    if (!last || last.kind === 'mealStart' || midnight > clock.now() || !carriesOver(card, midnight)) return punches;
-    return [...punches, { kind: 'clockOut', time: midnight - 1, store: last.store, source: 'System Generated' }];
+    if (!last || last.kind === 'mealStart' || midnight > clock.now() || !carriesOver(card, midnight))
+      return punches;
+    return [
+      ...punches,
+      { kind: 'clockOut', time: midnight - 1, store: last.store, source: 'System Generated' },
+    ];
   }
 
   const adjustmentOf = (punches: readonly Punch[]) => punches.find(punch => punch.adjustment)?.adjustment;
@@ -44,7 +52,10 @@ export function createTimesheet(clock: Clock, ledger: Ledger) {
   function historyOf(person: Person, day: Moment) {
     const punches = punchesOn(person, day);
     const adjustment = adjustmentOf(punches);
-    const asPunched = punches.map(({ adjustment: moved, ...punch }) => ({ ...punch, time: moved?.formerTime ?? punch.time }));
+    const asPunched = punches.map(({ adjustment: moved, ...punch }) => ({
+      ...punch,
+      time: moved?.formerTime ?? punch.time,
+    }));
     return (
       histories.get(keyOf(person, day)) ?? [
         ...(adjustment ? [entryOf(person, 'edited', punches, adjustment)] : []),
@@ -77,7 +88,8 @@ export function createTimesheet(clock: Clock, ledger: Ledger) {
         editDisabledText: editHindrance ? `buttons.disabledEditButton${editHindrance}` : undefined,
         addDisabledText: hindrance ? `buttons.disabledAddButton${hindrance}` : undefined,
         isEdited,
-        isAttested: attestations.get(keyOf(person, day)) ?? (!isEdited && day.isBefore(weekStartOf(todayOf(person)))),
+        isAttested:
+          attestations.get(keyOf(person, day)) ?? (!isEdited && day.isBefore(weekStartOf(todayOf(person)))),
         numHoursWorked: hoursOf(punches),
       };
     },
@@ -85,17 +97,34 @@ export function createTimesheet(clock: Clock, ledger: Ledger) {
     detailsOf(person: Person, day: Moment) {
       const punches = punchesOn(person, day);
       const adjustment = adjustmentOf(punches);
-      const entry = entryOf(person, adjustment ? 'edited' : punches.length ? 'punches' : 'nopunch', punches, adjustment);
+      const entry = entryOf(
+        person,
+        adjustment ? 'edited' : punches.length ? 'punches' : 'nopunch',
+        punches,
+        adjustment,
+      );
       return { ...entry, punchLogItemStartEndTime: entry.shifts[0]?.startEndTime ?? null };
     },
 
-    attest: (person: Person, day: Moment, isAttested: boolean) => void attestations.set(keyOf(person, day), isAttested),
+    attest: (person: Person, day: Moment, isAttested: boolean) =>
+      void attestations.set(keyOf(person, day), isAttested),
 
     /** The associate's word on a day, which settles an adjustment: with a reason a change, without one agreement. */
     settle(person: Person, day: Moment, card: readonly Punch[], reason?: string) {
       const history = historyOf(person, day);
-      ledger.rewrite(person, card.map(punch => (punch.adjustment && day.isSame(punch.time, 'day') ? { ...punch, adjustment: undefined } : punch)));
-      const change = reason && entryOf(person, 'edited', punchesOn(person, day), { reason, by: fullName(person), time: clock.now() });
+      ledger.rewrite(
+        person,
+        card.map(punch =>
+          punch.adjustment && day.isSame(punch.time, 'day') ? { ...punch, adjustment: undefined } : punch,
+        ),
+      );
+      const change =
+        reason &&
+        entryOf(person, 'edited', punchesOn(person, day), {
+          reason,
+          by: fullName(person),
+          time: clock.now(),
+        });
       histories.set(keyOf(person, day), change ? [change, ...history] : history);
     },
   };

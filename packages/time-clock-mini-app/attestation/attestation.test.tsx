@@ -15,7 +15,8 @@ const REMOVE = 'punchLog/removeAttestation';
 const OK = { status: 'OK' };
 const PUNCH_SHEET = 'Confirm Clock out at';
 
-const sent = (path: string) => fakeServer.requests(path).map(({ body }) => body as { date?: string; dates?: string[] });
+const sent = (path: string) =>
+  fakeServer.requests(path).map(({ body }) => body as { date?: string; dates?: string[] });
 const goOn = () => press(' Continue to clock out');
 
 async function clockOut(switches = ALL_SWITCHES) {
@@ -33,7 +34,11 @@ async function changeBoxOf(...days: string[]) {
 }
 
 beforeEach(() => {
-  haveDays(aDay('2027-02-27', { isAttested: true }), aDay('2027-02-28', { isAttested: true }), aDay('2027-03-01'));
+  haveDays(
+    aDay('2027-02-27', { isAttested: true }),
+    aDay('2027-02-28', { isAttested: true }),
+    aDay('2027-03-01'),
+  );
   for (const path of [CONFIRM, REMOVE]) fakeServer.answer(path, OK);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -60,7 +65,9 @@ test('each day goes out once in its final state, and the clock out goes on once'
   await changeBoxOf('Sat, Feb 27', 'Sun, Feb 28', 'Mon, Mar 1', 'Sun, Feb 28');
   await goOn();
 
-  expect(sent(CONFIRM)).toEqual([{ dates: ['2027-03-01T06:00:00.000Z', '2027-02-28T06:00:00.000Z'], timeZone: 'America/Chicago' }]);
+  expect(sent(CONFIRM)).toEqual([
+    { dates: ['2027-03-01T06:00:00.000Z', '2027-02-28T06:00:00.000Z'], timeZone: 'America/Chicago' },
+  ]);
   expect(sent(REMOVE)).toMatchObject([{ date: '2027-02-27T06:00:00.000Z' }]);
   expect(screen.getByText(PUNCH_SHEET)).toBeOnTheScreen();
   await press('Close');
@@ -68,7 +75,9 @@ test('each day goes out once in its final state, and the clock out goes on once'
 });
 
 test('a day that fails holds the sheet, and is the only one that is sent again', async () => {
-  fakeServer.answer(REMOVE, ({ body }) => (JSON.stringify(body).includes('02-27') ? fakeServer.reply(500) : OK));
+  fakeServer.answer(REMOVE, ({ body }) =>
+    JSON.stringify(body).includes('02-27') ? fakeServer.reply(500) : OK,
+  );
   await clockOut();
   await changeBoxOf('Sat, Feb 27', 'Sun, Feb 28', 'Mon, Mar 1');
   await goOn();

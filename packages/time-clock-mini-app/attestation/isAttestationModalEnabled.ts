@@ -5,7 +5,11 @@ import { PunchNumber } from '../shared/punchCodes';
 import { getWeekDates } from '../shared/weeks';
 
 /** Whether a clock out now is the week's last: on a Friday, on the last scheduled day, or with no schedule to go by. */
-export function isAttestationModalEnabled(schedule: ScheduleItems | null | undefined, expectedPunch: number | null, now: Moment) {
+export function isAttestationModalEnabled(
+  schedule: ScheduleItems | null | undefined,
+  expectedPunch: number | null,
+  now: Moment,
+) {
   if (expectedPunch !== PunchNumber.ClockOut) return false;
   const today = dayKey(now);
   const week = getWeekDates(today);

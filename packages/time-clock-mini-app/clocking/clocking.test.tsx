@@ -1,14 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { moment } from '@velmora/dates';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { geolocation } from '@velmora/platform/location';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
-import { generateDefaultShift } from '../shared/defaultPunches';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { PunchSelectors } from '../state/punch';
-import { PunchLogActions } from '../state/punchLog';
 import {
   atStore,
   clockingForEachTest,
@@ -27,9 +24,10 @@ import {
   TRANSPORTER,
   tap,
 } from '../testing/clocking';
+import { pickTime } from '../testing/pickTime';
+import { aShift, chooseReason } from '../testing/punchLog';
 import {
   answerLater,
-  at,
   ben,
   configure,
   MINUTE,
@@ -41,7 +39,7 @@ import {
 } from '../testing/timeClock';
 import { reloadToday } from '../todaysPunches/reloadToday';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
-import { confirmPunchAdjustDialog, confirmPunchDialog } from './workflows/confirmPunch';
+import { confirmPunchDialog } from './workflows/confirmPunch';
 
 clockingForEachTest();
 afterEach(() => jest.restoreAllMocks());
@@ -405,20 +403,30 @@ test('a salaried associate who reaches the screen through the menu cannot punch'
   expect(screen.getByText('Only hourly associates of a store can clock in this app.')).toBeOnTheScreen();
 });
 
-test('a punch adjusted with the punch log goes to the punch service, and shows its adjusted time', async () => {
-  const unmade = generateDefaultShift();
-  const punchTime = moment(at('12:45'));
-  fakeServer.answer(PUNCH_SERVICE, { shifts: [{ ...unmade, clockIn: { ...unmade.clockIn, punchTime } }] });
-  await show(TimeClockScreen);
-  await press('Clock in');
-  act(() => {
-    getStore().dispatch(PunchLogActions.setAdjustedPunchTime(punchTime));
-    void run(confirmPunchAdjustDialog());
+describe('where "Adjust time" asks for a reason', () => {
+  beforeEach(async () => {
+    configure({ isTimeClockTabsVisible: true, isPunchAdjustmentVisible: true });
+    await show(TimeClockScreen);
+    await press('Clock in', 'Adjust time');
+    await pickTime('1:00pm', '12:45');
   });
-  await settle();
 
-  expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { punchTime: punchTime.toJSON() } }]);
-  expect(screen.getByText('Clock in at 12:45pm')).toBeOnTheScreen();
+  test('the punch goes to the punch service with it, and shows its adjusted time', async () => {
+    fakeServer.answer(PUNCH_SERVICE, { shifts: [aShift('2027-03-02', '12:45')] });
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    await chooseReason('Timeclock not working');
+    await press('Confirm');
+
+    expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([
+      { body: { punchTime: '2027-03-02T18:45:00.000Z', reasonName: 'ETARS_TIMECLOCK_NOT_WORKING' } },
+    ]);
+    expect(screen.getByText('Clock in at 12:45pm')).toBeOnTheScreen();
+  });
+
+  test('a time that was given up is not told as that of the next punch', async () => {
+    await press('Close', 'Clock in', 'Confirm');
+    expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+  });
 });
 
 test.each([

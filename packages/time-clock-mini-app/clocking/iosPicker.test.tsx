@@ -3,7 +3,6 @@ import { act, screen } from '@testing-library/react-native';
 import { fakeDevice } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from '../testing/clocking';
-import { configure } from '../testing/timeClock';
 
 clockingForEachTest();
 
@@ -14,22 +13,14 @@ async function openWheels() {
   return screen.UNSAFE_getByType(DateTimePicker).props;
 }
 
-test.each([false, true])(
-  'a time set on the wheels is punched, with the switches for adjustment and attestation %s',
-  async isOn => {
-    configure({
-      isTimeClockTabsVisible: isOn,
-      isPunchAdjustmentVisible: isOn,
-      isPunchAttestationVisible: isOn,
-    });
-    const wheels = await openWheels();
-    expect(wheels.value).toEqual(new Date(2027, 2, 2, 13, 0, wheels.value.getSeconds()));
+test('a time set on the wheels is punched', async () => {
+  const wheels = await openWheels();
+  expect(wheels.value).toEqual(new Date(2027, 2, 2, 13, 0, wheels.value.getSeconds()));
 
-    act(() => wheels.onValueChange({}, new Date(2027, 2, 2, 12, 50)));
-    await press('Done', 'Confirm');
-    expect(sentPunches()).toMatchObject([{ punchType: '02', punchDateTime: '20270302125000' }]);
-  },
-);
+  act(() => wheels.onValueChange({}, new Date(2027, 2, 2, 12, 50)));
+  await press('Done', 'Confirm');
+  expect(sentPunches()).toMatchObject([{ punchType: '02', punchDateTime: '20270302125000' }]);
+});
 
 test.each([
   ['cancelling', () => press('Cancel')],

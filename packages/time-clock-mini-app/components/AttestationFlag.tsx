@@ -13,7 +13,13 @@ export function AttestationFlag({ isAttested, labelStyles }: AttestationFlagProp
   const t = useTexts();
   if (!useSelector(DlxSelectors.getIsPunchAttestationVisible)) return null;
   const state = isAttested ? 'confirmed' : 'notConfirmed';
-  return <Flag label={t(`clocking.punchAttestation.${state}`)} flagStyle={styles[state]} labelStyle={[styles[`${state}Label`], labelStyles]} />;
+  return (
+    <Flag
+      label={t(`clocking.punchAttestation.${state}`)}
+      flagStyle={styles[state]}
+      labelStyle={[styles[`${state}Label`], labelStyles]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

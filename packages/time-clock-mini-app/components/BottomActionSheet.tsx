@@ -1,4 +1,11 @@
-import { ArrowLeftIcon, Body, BottomModal, CloseIcon, Headline, Spinner } from '@velmora/xnr-shared-components';
+import {
+  ArrowLeftIcon,
+  Body,
+  BottomModal,
+  CloseIcon,
+  Headline,
+  Spinner,
+} from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -101,7 +108,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   card: { flexShrink: 1, gap: margins.base, padding: margins.large, paddingTop: margins.medium },
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white + colors.Opacity(75) },
+  cover: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white + colors.Opacity(75),
+  },
   headerRow: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -margins.medium },
   corner: { width: touchTarget },
   header: { flex: 1, textAlign: 'center' },

@@ -30,11 +30,21 @@ function EditControl({ punch, editText, isDisabled, onActionPress }: PunchRowPro
   const name = useTranslated()(punch.punchTypeStr);
   const text = editText ?? t('buttons.addTimeText');
   return punch.punchTime ? (
-    <IconPress label={`${t('buttons.editButton')} ${name}`} onPress={onActionPress} {...getTestProps('editTime')}>
+    <IconPress
+      label={`${t('buttons.editButton')} ${name}`}
+      onPress={onActionPress}
+      {...getTestProps('editTime')}
+    >
       <Picture name="edit" />
     </IconPress>
   ) : (
-    <LinkButton small accessibilityLabel={`${text}: ${name}`} disabled={isDisabled} hitSlop={metrics.margins.large} onPress={() => onActionPress?.()}>
+    <LinkButton
+      small
+      accessibilityLabel={`${text}: ${name}`}
+      disabled={isDisabled}
+      hitSlop={metrics.margins.large}
+      onPress={() => onActionPress?.()}
+    >
       {text}
     </LinkButton>
   );
@@ -47,7 +57,10 @@ export function PunchRow(props: PunchRowProps) {
     punchTime && (timeZone ? getMomentTimeString(punchTime, timeZone) : punchTime.format(TIME_FORMAT_AM_PM));
   return (
     <View testID={props.testID} style={[styles.row, props.showUnderline && styles.underline]}>
-      <Picture name={time ? 'checkmark' : pendingPunchImageMap[punch.punchType]} style={!!time && !!props.checkColor && { tintColor: props.checkColor }} />
+      <Picture
+        name={time ? 'checkmark' : pendingPunchImageMap[punch.punchType]}
+        style={!!time && !!props.checkColor && { tintColor: props.checkColor }}
+      />
       <PunchLabel
         style={styles.label}
         punchType={punch.punchTypeStr}

@@ -56,11 +56,14 @@ describe('the months', () => {
     expect(fakeServer.requests(SUMMARY)).toHaveLength(asked);
   });
 
-  test.each([{}, { summary: [{ date: 'soon' }] }, '<h1>Accept our terms</h1>'])('the answer %j is a failure', async answer => {
-    fakeServer.answer(SUMMARY, answer);
-    await openPunchLog();
-    expect(screen.getByText(/punch activity has failed to load/)).toBeOnTheScreen();
-  });
+  test.each([{}, { summary: [{ date: 'soon' }] }, '<h1>Accept our terms</h1>'])(
+    'the answer %j is a failure',
+    async answer => {
+      fakeServer.answer(SUMMARY, answer);
+      await openPunchLog();
+      expect(screen.getByText(/punch activity has failed to load/)).toBeOnTheScreen();
+    },
+  );
 
   test('a late answer does not reach the next associate', async () => {
     const answer = answerLater(SUMMARY);
@@ -81,7 +84,11 @@ describe('changing punches', () => {
     await pickTime('Add time: Clock out', '23:30');
     await press('Add');
     await chooseReason(REASON);
-    const wait = { bodyText1: 'modalMessages.clockOutLockOut.bodyText1', minutes: 12, bodyText2: 'dateAndTimes.minutesBig' };
+    const wait = {
+      bodyText1: 'modalMessages.clockOutLockOut.bodyText1',
+      minutes: 12,
+      bodyText2: 'dateAndTimes.minutesBig',
+    };
     fakeServer.fail(EDIT, 400, { clockError: wait });
     await press('Confirm');
     expect(screen.getByText('You have another 12 minutes')).toBeOnTheScreen();
@@ -97,7 +104,8 @@ describe('changing punches', () => {
         { actionType: 'create', punchType: '02', newPunchTime: '2027-03-01T23:30:00-06:00' },
       ],
     });
-    for (const text of ['Punches successfully updated', '01:30']) expect(screen.getByText(text)).toBeOnTheScreen();
+    for (const text of ['Punches successfully updated', '01:30'])
+      expect(screen.getByText(text)).toBeOnTheScreen();
     // Left over, it would be told as the time of the next punch.
     expect(read(PunchLogSelectors.getAdjustedPunchTime)).toBeNull();
   });
@@ -120,7 +128,11 @@ describe("a manager's adjustment", () => {
   beforeEach(async () => {
     const shift = aShift(MONDAY, '09:00', '', '', '14:00');
     const clockOut = { ...shift.clockOut, isEdit: true, prevPunchTime: `${MONDAY}T15:00:00-06:00` };
-    fakeServer.answer('punchLog/details', { reason: 'ETARS_LOA_ISSUE', adjustedBy: 'Grace Nowak', shifts: [{ ...shift, clockOut }] });
+    fakeServer.answer('punchLog/details', {
+      reason: 'ETARS_LOA_ISSUE',
+      adjustedBy: 'Grace Nowak',
+      shifts: [{ ...shift, clockOut }],
+    });
     await openPunchLog(aDay(MONDAY, { isEdited: true }));
     await press('Review');
   });
@@ -134,7 +146,10 @@ describe("a manager's adjustment", () => {
     fakeServer.answer(CONFIRM, { status: 'OK' });
     fakeServer.fail(SUMMARY);
     await press('Confirm');
-    expect(fakeServer.requests(CONFIRM)[1]?.body).toEqual({ date: '2027-03-01T06:00:00.000Z', timeZone: 'America/Chicago' });
+    expect(fakeServer.requests(CONFIRM)[1]?.body).toEqual({
+      date: '2027-03-01T06:00:00.000Z',
+      timeZone: 'America/Chicago',
+    });
     expect(screen.getByText('Adjustments have been submitted')).toBeOnTheScreen();
     expect([screen.queryByText('Review'), screen.queryByTestId('punchLogBadge')]).toEqual([null, null]);
   });
@@ -147,7 +162,13 @@ describe("a manager's adjustment", () => {
     await press('Confirm');
     expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({
       reasonName: 'ETAREJ_BADGE_NOT_AVAILABLE',
-      punches: [{ actionType: 'edit', currentPunchTime: `${MONDAY}T14:00:00-06:00`, newPunchTime: `${MONDAY}T15:00:00-06:00` }],
+      punches: [
+        {
+          actionType: 'edit',
+          currentPunchTime: `${MONDAY}T14:00:00-06:00`,
+          newPunchTime: `${MONDAY}T15:00:00-06:00`,
+        },
+      ],
     });
   });
 });
@@ -157,7 +178,10 @@ test("a slow history does not answer for the next day's", async () => {
   const answerMonday = answerLater('punchLog/history');
   await openOptions('Monday, March 01');
   await press('View full punch history', 'Close');
-  fakeServer.answer('punchLog/history', [{ punchStatus: 'edited', adjustedBy: 'Today' }, { punchStatus: 'punches' }]);
+  fakeServer.answer('punchLog/history', [
+    { punchStatus: 'edited', adjustedBy: 'Today' },
+    { punchStatus: 'punches' },
+  ]);
   await openOptions('Tuesday, March 02');
   await press('View full punch history');
 
@@ -170,5 +194,6 @@ test('a day whose confirmation is taken back is not said to be confirmed', async
   await openPunchLog(aDay(MONDAY, { isAttested: true }));
   await openOptions('Monday, March 01');
   await press('Confirm all punches', 'Confirm');
-  for (const text of ['Not confirmed', 'Mon, Mar 1 has been moved to not confirmed']) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of ['Not confirmed', 'Mon, Mar 1 has been moved to not confirmed'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -51,7 +51,12 @@ export function NewTorScreen() {
 
   const footer = (
     <ButtonRow>
-      <LargeButton primary disabled={!hasDays} onPress={() => dispatch(continueWithDays())} {...getTestProps('torContinue')}>
+      <LargeButton
+        primary
+        disabled={!hasDays}
+        onPress={() => dispatch(continueWithDays())}
+        {...getTestProps('torContinue')}
+      >
         {t('buttons.continueButton')}
       </LargeButton>
     </ButtonRow>
@@ -63,7 +68,10 @@ export function NewTorScreen() {
       {hasTime && <WeeklyCalendar />}
       {!hasTime && timeStatus === Status.loading && <Spinner style={styles.spinner} />}
       {!hasTime && timeStatus === Status.failed && (
-        <LoadFailure text={t('modalMessages.noKorvaniTime.headerText')} onRetry={() => dispatch(getKorvaniTimeThenStartTimer())} />
+        <LoadFailure
+          text={t('modalMessages.noKorvaniTime.headerText')}
+          onRetry={() => dispatch(getKorvaniTimeThenStartTimer())}
+        />
       )}
     </TimeOffPage>
   );

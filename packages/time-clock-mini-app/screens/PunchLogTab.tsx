@@ -36,7 +36,13 @@ export function PunchLogTab() {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: colors.screenBackground },
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: metrics.margins.large, padding: metrics.margins.xxlarge },
+  notice: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: metrics.margins.large,
+    padding: metrics.margins.xxlarge,
+  },
   divider: { width: metrics.doubleSection, height: 2, backgroundColor: colors.secondary },
   text: { textAlign: 'center' },
 });

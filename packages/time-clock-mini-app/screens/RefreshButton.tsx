@@ -12,7 +12,8 @@ import { colors } from '../theme';
 import { reloadToday } from '../todaysPunches/reloadToday';
 
 const getIsReloading = (state: GlobalState) =>
-  TimeSelectors.getKorvaniTimeStatus(state) === Status.loading || PunchSelectors.getPunchApiStatus(state) === Status.loading;
+  TimeSelectors.getKorvaniTimeStatus(state) === Status.loading ||
+  PunchSelectors.getPunchApiStatus(state) === Status.loading;
 
 const reloadPunchLog = () =>
   forCurrentUser(async (dispatch, getState) => {

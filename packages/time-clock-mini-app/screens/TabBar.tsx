@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { PunchLogSelectors, TimeClockTab } from '../state/punchLog';
 import { colors, metrics } from '../theme';
 
-const getDaysToReview = (state: GlobalState) => PunchLogSelectors.getPunchLogSummary(state)?.filter(day => day.isEdited).length ?? 0;
+const getDaysToReview = (state: GlobalState) =>
+  PunchLogSelectors.getPunchLogSummary(state)?.filter(day => day.isEdited).length ?? 0;
 
 interface TabBarProps {
   readonly titles: readonly string[];
@@ -21,7 +22,13 @@ export function TabBar({ titles, index, onChoose }: TabBarProps) {
         const isChosen = tab === index;
         const Label = isChosen ? Subheader2 : Subheader;
         return (
-          <Touchable key={title} accessibilityRole="tab" aria-selected={isChosen} style={styles.tab} onPress={() => onChoose(tab)}>
+          <Touchable
+            key={title}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            style={styles.tab}
+            onPress={() => onChoose(tab)}
+          >
             <Label style={[styles.label, isChosen && styles.chosenLabel]}>{title}</Label>
             {tab === TimeClockTab.punchLog && daysToReview > 0 && (
               <View testID="punchLogBadge" style={styles.badge}>
@@ -37,7 +44,12 @@ export function TabBar({ titles, index, onChoose }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.line, backgroundColor: colors.white },
+  bar: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
   tab: {
     flex: 1,
     flexDirection: 'row',
@@ -49,7 +61,23 @@ const styles = StyleSheet.create({
   },
   label: { flexShrink: 1, textAlign: 'center', color: colors.subHeaderText },
   chosenLabel: { color: colors.headerText },
-  badge: { minWidth: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: metrics.radius.circle, backgroundColor: colors.badgeBackground },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: metrics.radius.circle,
+    backgroundColor: colors.badgeBackground,
+  },
   count: { color: colors.white },
-  indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 4, borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: colors.assistantPrimary },
+  indicator: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 4,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    backgroundColor: colors.assistantPrimary,
+  },
 });

@@ -33,7 +33,9 @@ function Tabs({ index }: { readonly index: number }) {
         // In the punch log a sideways stroke turns the calendar.
         swipeEnabled={index === TimeClockTab.today}
         renderScene={renderScene}
-        renderTabBar={() => <TabBar titles={routes.map(route => route.title)} index={index} onChoose={choose} />}
+        renderTabBar={() => (
+          <TabBar titles={routes.map(route => route.title)} index={index} onChoose={choose} />
+        )}
         onIndexChange={choose}
       />
     </>

@@ -23,15 +23,21 @@ export function TorReviewScreen() {
   const submitted = outcomes.filter(record => wasSubmitted(record.timeoffStatus));
   const left = outcomes.filter(record => !wasSubmitted(record.timeoffStatus));
   const hasFailed = left.some(record => record.timeoffStatus === RequestStatus.failed);
-  const renderCard = (record: SubmittedTorRecord) => <RequestCard key={record.timeoffStartDate} request={transformSubmittedTimeOffRequest(record, zone)} />;
+  const renderCard = (record: SubmittedTorRecord) => (
+    <RequestCard key={record.timeoffStartDate} request={transformSubmittedTimeOffRequest(record, zone)} />
+  );
   return (
     <TimeOffPage title={t('tor.torReviewScreen.title')}>
-      {left.length === 0 && submitted.length > 0 && <Message type="success">{t('tor.torReviewScreen.messageSuccess')}</Message>}
+      {left.length === 0 && submitted.length > 0 && (
+        <Message type="success">{t('tor.torReviewScreen.messageSuccess')}</Message>
+      )}
       {submitted.map(renderCard)}
       {left.length > 0 && (
         <>
           {submitted.length > 0 && <Rule />}
-          <Message type={hasFailed ? 'error' : 'warning'}>{t(`tor.torReviewScreen.${hasFailed ? 'messageError' : 'messageWarning'}`)}</Message>
+          <Message type={hasFailed ? 'error' : 'warning'}>
+            {t(`tor.torReviewScreen.${hasFailed ? 'messageError' : 'messageWarning'}`)}
+          </Message>
           <Headline role="heading">{t('tor.torReviewScreen.notSubmittedText')}</Headline>
           {left.map(renderCard)}
         </>

@@ -61,7 +61,12 @@ export function TorSubmissionScreen() {
     <>
       {dayCount > 1 && !appliesToAll && <DayCounter day={dayCount - days.length + 1} count={dayCount} />}
       <ButtonRow>
-        <LargeButton primary disabled={!selectedDays?.length || !hasReason} onPress={() => void dispatch(submitDays(appliesToAll))} {...getTestProps('submitTor')}>
+        <LargeButton
+          primary
+          disabled={!selectedDays?.length || !hasReason}
+          onPress={() => void dispatch(submitDays(appliesToAll))}
+          {...getTestProps('submitTor')}
+        >
           {t(`tor.torSubmissionScreen.${action}`)}
         </LargeButton>
       </ButtonRow>
@@ -71,7 +76,11 @@ export function TorSubmissionScreen() {
     <>
       <TimeOffPage testID="TorSubmissionScreen" title={dayText(moment(activeDay))} footer={footer}>
         <Balances />
-        <ScheduledHours selectedItems={shifts} previousItems={previousShifts} displayHours={paidHours(shifts)} />
+        <ScheduledHours
+          selectedItems={shifts}
+          previousItems={previousShifts}
+          displayHours={paidHours(shifts)}
+        />
         <TimeOffHours hours={selectedHours || defaultHours} />
         <Card>
           <TimeOffType />
@@ -79,7 +88,12 @@ export function TorSubmissionScreen() {
           {hasMore && (
             <>
               <Rule />
-              <ToggleItem value={wantsAll} style={styles.toggle} onValueChange={setWantsAll} {...getTestProps('torAllDays')}>
+              <ToggleItem
+                value={wantsAll}
+                style={styles.toggle}
+                onValueChange={setWantsAll}
+                {...getTestProps('torAllDays')}
+              >
                 {t(`tor.torSubmissionScreen.${days.length < dayCount ? 'applyToRemaining' : 'applyToAll'}`)}
               </ToggleItem>
             </>

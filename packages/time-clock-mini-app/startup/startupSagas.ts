@@ -49,8 +49,8 @@ function* serveAssociates() {
   }
 }
 
-/** The clock rules go by the schedule, so it is kept as fresh as the status and the punches. */
-function* refreshSchedule() {
+/** The clock rules go by the schedule, so it is loaded with the status and the punches, home card or not. */
+function* loadSchedule() {
   yield* put(loadAssignedShifts());
 }
 
@@ -58,7 +58,7 @@ function* startupSagas() {
   // The package may be loaded by a render, and no action belongs in the middle of one.
   yield* call(() => Promise.resolve());
   yield* createRestartableSaga(
-    takeEvery([ClockStatusTypes.CLOCK_STATUS_REQ_CREATE, PunchTypes.CREATE_PUNCH_REQ], refreshSchedule),
+    takeEvery([ClockStatusTypes.CLOCK_STATUS_REQ_CREATE, PunchTypes.CREATE_PUNCH_REQ], loadSchedule),
   );
   yield* createRestartableSaga(call(serveAssociates));
 }

@@ -5,11 +5,11 @@ import { getIsClockingEnabled, getIsMinor } from '../shared/eligibility';
 import { Status } from '../shared/enums';
 import { ClockStatus } from '../shared/punchCodes';
 import { AttestationSelectors } from './attestation';
-import { PunchLogSelectors } from './punchLog';
 import { ClockAppSelectors } from './clockApp';
 import { GlobalSelectors } from './globalSelectors';
 import { LinkedSelectors } from './linked';
 import { PunchSelectors } from './punch';
+import { PunchLogSelectors } from './punchLog';
 import { DlxSelectors } from './remoteConfig';
 import { TimeSelectors } from './time';
 

@@ -103,12 +103,12 @@ export async function settle() {
   for (const milliseconds of [0, 0, OVERLAY_MS, 0, OVERLAY_MS]) await pass(milliseconds);
 }
 
-export function tap(name: string) {
+export function tap(name: string | RegExp) {
   const button = screen.getAllByRole('button', { name }).at(-1);
   if (button) fireEvent.press(button);
 }
 
-export async function press(...names: string[]) {
+export async function press(...names: (string | RegExp)[]) {
   for (const name of names) {
     tap(name);
     await settle();

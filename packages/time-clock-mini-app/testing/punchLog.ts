@@ -18,7 +18,11 @@ export const ALL_SWITCHES = {
 
 /** The times are those of clock in, meal start, meal end and clock out; an empty one is missing. */
 export function aShift(date: string, ...times: string[]) {
-  const punch = (punchType: PunchType, time?: string) => ({ punchType, punchTime: time ? `${date}T${time}:00-06:00` : null, isEditable: true });
+  const punch = (punchType: PunchType, time?: string) => ({
+    punchType,
+    punchTime: time ? `${date}T${time}:00-06:00` : null,
+    isEditable: true,
+  });
   return {
     startEndTime: `${times[0]} - ${times[3]}`,
     clockIn: punch('01', times[0]),

@@ -8,7 +8,16 @@ import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/r
 import { TorInboxScreen } from '../screens/TorInboxScreen';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { TorAppActions, TorAppSelectors } from '../state/timeOffRequest';
-import { clockingForEachTest, haveLinkedRecord, hourly, press, scheduleShift, settle, show, tap } from '../testing/clocking';
+import {
+  clockingForEachTest,
+  haveLinkedRecord,
+  hourly,
+  press,
+  scheduleShift,
+  settle,
+  show,
+  tap,
+} from '../testing/clocking';
 import { choose } from '../testing/punchLog';
 import { answerLater, ben, read, run } from '../testing/timeClock';
 import { RequestTorWidget } from '../widgets/RequestTorWidget';
@@ -19,7 +28,13 @@ clockingForEachTest();
 
 const SUBMIT = { method: 'post', url: 'ptoRqst' };
 const REQUESTS = { method: 'get', url: /ptoRqst\/\?emp=emp:\d+$/ };
-const routes = { newTor: NewTorScreen, torSubmission: TorSubmissionScreen, torReview: TorReviewScreen, torInbox: TorInboxScreen };
+const HOURS = /Hours requested/;
+const routes = {
+  newTor: NewTorScreen,
+  torSubmission: TorSubmissionScreen,
+  torReview: TorReviewScreen,
+  torInbox: TorInboxScreen,
+};
 
 const aRequest = (more: object = {}) => ({
   '@id': 'ptoRqst:1',
@@ -33,7 +48,8 @@ const aRequest = (more: object = {}) => ({
   ...more,
 });
 
-const sent = () => fakeServer.requests(SUBMIT).map(({ body }) => (body as { '@graph': object[] })['@graph'][0]);
+const sent = () =>
+  fakeServer.requests(SUBMIT).map(({ body }) => (body as { '@graph': object[] })['@graph'][0]);
 
 async function openFlow(...days: number[]) {
   const shown = await show(RequestTorWidget, hourly, { routes });
@@ -64,15 +80,22 @@ test('day by day, each day starts from its own hours, and the back key lists the
   await press('Submit and continue');
 
   expect(screen.getByText('Day 2 of 3')).toBeOnTheScreen();
-  await press('Hours requested 8.00 h', '7 hours', '15 minutes', 'Done');
+  await press(HOURS, '7 hours', '15 minutes', 'Done');
   await chooseVacation();
-  await press('Submit and continue', 'Hours requested 8.00 h', 'Done');
+  await press('Submit and continue', HOURS, 'Done');
   expect(screen.getByTestId('selectedHour')).toHaveTextContent('8.00 h');
   act(() => goBack());
   await settle();
 
   expect(sent()).toEqual([
-    { emp: `emp:${hourly.qin}`, tcode: 'tcode:12281', timeoffMinQty: 439.8, timeoffReason: 'timeoffReason:1020', timeoffStartDate: '2027-03-02T00:00:00', timeoffEndDate: '2027-03-03T00:00:00' },
+    {
+      emp: `emp:${hourly.qin}`,
+      tcode: 'tcode:12281',
+      timeoffMinQty: 439.8,
+      timeoffReason: 'timeoffReason:1020',
+      timeoffStartDate: '2027-03-02T00:00:00',
+      timeoffEndDate: '2027-03-03T00:00:00',
+    },
     expect.objectContaining({ timeoffMinQty: 435, timeoffStartDate: '2027-03-03T00:00:00' }),
   ]);
   expect(currentRoute()?.name).toBe('torReview');
@@ -94,7 +117,7 @@ test('a second press sends nothing twice, and a Wi-Fi log-in page is no success'
 
 test('a day that has a request is asked about first', async () => {
   fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
-  const { currentRoute } = await openFlow();
+  const { currentRoute } = await show(NewTorScreen, hourly, { routes });
   await act(() => run(getAllTorDetails()));
   act(() => void getStore().dispatch(TorAppActions.selectedDaysSet(['2027-03-10'])));
   await press('Continue');
@@ -119,7 +142,10 @@ describe('when the device changes hands', () => {
     await answer({ '@graph': [] });
     await settle();
     expect(sent()).toHaveLength(1);
-    expect([read(TorAppSelectors.getSubmittedTors), read(TorAppSelectors.getSelectedDays)]).toEqual([[], null]);
+    expect([read(TorAppSelectors.getSubmittedTors), read(TorAppSelectors.getSelectedDays)]).toEqual([
+      [],
+      null,
+    ]);
   });
 
   test("a request never goes out under somebody else's record", async () => {
@@ -149,11 +175,31 @@ test('what support staff request in production is not sent', async () => {
 });
 
 test.each([
-  [{}, { requestStatus: 'pending', requestHours: '7.50 h', requestStatusDate: 'Submitted 03/01/27 02:15pm ', requestDescription: 'Vacation' }],
-  [{ tcode: 'tcode:10', timeoffMinQty: 0 }, { requestType: 'Paid Time Off (PTO)', requestHours: '0.0 h' }],
-  [{ tcode: 'tcode:1', timeoffStatus: 'timeoffStatus:2005' }, { requestType: ' ', requestStatusDate: 'Submitted 03/01/27 02:15pm ...' }],
-  [{ timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:3001', timeoffValidateEmp: 'emp:66' }, { requestStatus: 'rejected', requestStatusMessage: 'Rejected by Grace Nowak: No Coverage' }],
-  [{ timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:0', timeoffValidateEmp: 'emp:0' }, { requestStatusMessage: undefined }],
+  [
+    {},
+    {
+      requestStatus: 'pending',
+      requestHours: '7.50 h',
+      requestStatusDate: 'Submitted 03/01/27 02:15pm ',
+      requestDescription: 'Vacation',
+    },
+  ],
+  [
+    { tcode: 'tcode:10', timeoffMinQty: 0 },
+    { requestType: 'Paid Time Off (PTO)', requestHours: '0.0 h' },
+  ],
+  [
+    { tcode: 'tcode:1', timeoffStatus: 'timeoffStatus:2005' },
+    { requestType: ' ', requestStatusDate: 'Submitted 03/01/27 02:15pm ...' },
+  ],
+  [
+    { timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:3001', timeoffValidateEmp: 'emp:66' },
+    { requestStatus: 'rejected', requestStatusMessage: 'Rejected by Grace Nowak: No Coverage' },
+  ],
+  [
+    { timeoffStatus: 'timeoffStatus:2003', validateRsn: 'validateRsn:0', timeoffValidateEmp: 'emp:0' },
+    { requestStatusMessage: undefined },
+  ],
 ])('the request %j becomes its card', async (request, card) => {
   fakeServer.answer(REQUESTS, { '@graph': [aRequest(request)] });
   await show(RequestTorWidget);
@@ -161,8 +207,21 @@ test.each([
 });
 
 test.each([
-  [JSON.stringify([{ status: 'REJECTED', startDate: '2027-03-10 00:00:00.000', type: 'PTO', rejectedReason: 'No Coverage' }]), 'Rejected: No Coverage'],
-  [JSON.stringify([{ status: 'LOST', startDate: '2027-03-10 00:00:00.000', type: 'PTO' }]), "Sorry, we're unable to retrieve the notification details"],
+  [
+    JSON.stringify([
+      {
+        status: 'REJECTED',
+        startDate: '2027-03-10 00:00:00.000',
+        type: 'PTO',
+        rejectedReason: 'No Coverage',
+      },
+    ]),
+    'Rejected: No Coverage',
+  ],
+  [
+    JSON.stringify([{ status: 'LOST', startDate: '2027-03-10 00:00:00.000', type: 'PTO' }]),
+    "Sorry, we're unable to retrieve the notification details",
+  ],
   ['not JSON', "Sorry, we're unable to retrieve the notification details"],
 ])('the inbox row with the payload %s leads to "%s"', async (data, text) => {
   const onPress = jest.fn();

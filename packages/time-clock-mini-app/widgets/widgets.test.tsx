@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { Platform } from 'react-native';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import {
   clockingForEachTest,
@@ -83,7 +84,10 @@ test('a missing permission is asked for from the card', async () => {
   expect(screen.getByText('Clocked in')).toBeOnTheScreen();
 });
 
-test('a blocked permission leads to the settings, and is checked again on the way back', async () => {
+// Android asks again instead: see clocking/android.test.tsx.
+const onIos = Platform.OS === 'ios' ? test : test.skip;
+
+onIos('a blocked permission leads to the settings, and is checked again on the way back', async () => {
   clockedIn();
   fakeDevice.notificationPermission = 'blocked';
   await show(TimeClockWidget);

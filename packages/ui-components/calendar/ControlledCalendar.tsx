@@ -1,6 +1,6 @@
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { monthOf, weekOf } from './days';
 import { getCalendarLocale } from './locales';
 import { type CalendarTheme, calendarTheme } from './theme';
@@ -10,7 +10,8 @@ import { MonthGrid, WeekRow } from './views/DayGrid';
 import { Knob } from './views/Knob';
 import { useSwipe } from './views/useSwipe';
 
-type PassedOn = 'firstDay' | 'markings' | 'minDate' | 'maxDate' | 'showWeekNumbers' | 'numberOfWeek' | 'onDayPress';
+type PassedOn =
+  'firstDay' | 'markings' | 'minDate' | 'maxDate' | 'showWeekNumbers' | 'numberOfWeek' | 'onDayPress';
 
 export interface ControlledCalendarProps extends Pick<ViewSettings, PassedOn> {
   /** "YYYY-MM-DD". Its month is shown. */
@@ -36,7 +37,15 @@ const LIGHT_THEME = {
 };
 
 /** A calendar on a white ground that keeps neither month nor selection: its owner does. */
-export function ControlledCalendar({ date, locale, theme, expandable, arrowState, onMove, ...passedOn }: ControlledCalendarProps) {
+export function ControlledCalendar({
+  date,
+  locale,
+  theme,
+  expandable,
+  arrowState,
+  onMove,
+  ...passedOn
+}: ControlledCalendarProps) {
   const [isOpen, setIsOpen] = useState(false);
   const canMove = (direction: Direction) => arrowState(direction) === 'enabled';
   const swipeHandlers = useSwipe(swipe => {
@@ -57,7 +66,13 @@ export function ControlledCalendar({ date, locale, theme, expandable, arrowState
   };
   return (
     <View style={expandable ? styles.keepsAllStrokes : styles.keepsSidewaysStrokes} {...swipeHandlers}>
-      <CalendarHeader settings={settings} month={month} canMove={canMove} hidesArrow={direction => arrowState(direction) === 'hidden'} onMove={onMove} />
+      <CalendarHeader
+        settings={settings}
+        month={month}
+        canMove={canMove}
+        hidesArrow={direction => arrowState(direction) === 'hidden'}
+        onMove={onMove}
+      />
       {expandable && !isOpen ? (
         <WeekRow settings={settings} week={weekOf(date, settings.firstDay)} />
       ) : (

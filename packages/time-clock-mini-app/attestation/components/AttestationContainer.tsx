@@ -1,4 +1,5 @@
 import { useDispatch } from '@velmora/global-store';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import { Body, CheckboxItem, Spinner, Subheader2, Touchable } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +15,6 @@ import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
 import { getTestProps } from '../../shared/testProps';
 import { SHORT_MONTH_DAY } from '../../shared/timeFormats';
 import type { PunchLogDay } from '../../state/punchLog';
-import { useAsync } from '@velmora/ui-components/useAsync';
 import { useTexts } from '../../texts';
 import { colors, metrics } from '../../theme';
 
@@ -33,7 +33,11 @@ const AttestationCard = ({ shifts, isAttested, adjustment }: AttestationCardProp
         punch.isEdit && adjustment ? (
           <AdjustedPunchRow punch={punch} adjustment={adjustment} />
         ) : (
-          <PunchRow showNoPunchActivity punch={punch} checkColor={isAttested ? colors.greatText : colors.Gray160} />
+          <PunchRow
+            showNoPunchActivity
+            punch={punch}
+            checkColor={isAttested ? colors.greatText : colors.Gray160}
+          />
         )
       }
     />
@@ -55,7 +59,11 @@ interface AttestationContainerProps {
 }
 
 /** One day of the week: its date, and behind that its punches and the box that confirms them. */
-export function AttestationContainer({ shiftData: day, hasFailed, onCheckBoxClicked }: AttestationContainerProps) {
+export function AttestationContainer({
+  shiftData: day,
+  hasFailed,
+  onCheckBoxClicked,
+}: AttestationContainerProps) {
   const t = useTexts();
   const dayText = useDayText();
   const [isExpanded, setIsExpanded] = useState(false);
@@ -63,12 +71,21 @@ export function AttestationContainer({ shiftData: day, hasFailed, onCheckBoxClic
 
   function renderPunches() {
     if (!shifts?.length) return <Body style={styles.none}>{t('clocking.punchLog.noPunchActivity')}</Body>;
-    return day.isEdited ? <AdjustedDay day={day} /> : <AttestationCard shifts={shifts} isAttested={!!isAttested} />;
+    return day.isEdited ? (
+      <AdjustedDay day={day} />
+    ) : (
+      <AttestationCard shifts={shifts} isAttested={!!isAttested} />
+    );
   }
 
   return (
     <View style={styles.day}>
-      <Touchable aria-expanded={isExpanded} style={styles.header} onPress={() => setIsExpanded(!isExpanded)} {...getTestProps('expandButton')}>
+      <Touchable
+        aria-expanded={isExpanded}
+        style={styles.header}
+        onPress={() => setIsExpanded(!isExpanded)}
+        {...getTestProps('expandButton')}
+      >
         <Subheader2 style={[styles.date, hasFailed && styles.failed]} {...getTestProps('dateHeadline')}>
           {dayText(day.date, SHORT_MONTH_DAY)}
         </Subheader2>
@@ -76,7 +93,13 @@ export function AttestationContainer({ shiftData: day, hasFailed, onCheckBoxClic
       </Touchable>
       {isExpanded && isAttested !== null && (
         <>
-          <CheckboxItem label={t('clocking.punchAttestation.confirmPunches')} value={isAttested} style={styles.checkbox} onChange={onCheckBoxClicked} {...getTestProps('checkboxItem')} />
+          <CheckboxItem
+            label={t('clocking.punchAttestation.confirmPunches')}
+            value={isAttested}
+            style={styles.checkbox}
+            onChange={onCheckBoxClicked}
+            {...getTestProps('checkboxItem')}
+          />
           {renderPunches()}
         </>
       )}

@@ -32,18 +32,29 @@ export function AttestationSectionList() {
   }, [week, dispatch]);
 
   if (!week)
-    return hasLoadFailed && <LoadFailure text={t('clocking.punchAttestation.loadFailure')} onRetry={() => dispatch(getAssociatePunchLogs(null, true))} />;
+    return (
+      hasLoadFailed && (
+        <LoadFailure
+          text={t('clocking.punchAttestation.loadFailure')}
+          onRetry={() => dispatch(getAssociatePunchLogs(null, true))}
+        />
+      )
+    );
 
   const days = week
     .filter(day => day.shifts)
-    .map(day => (holds([...ticked, ...unticked], day.date) ? { ...day, isAttested: holds(ticked, day.date) } : day));
+    .map(day =>
+      holds([...ticked, ...unticked], day.date) ? { ...day, isAttested: holds(ticked, day.date) } : day,
+    );
 
   return [false, true].map(isAttested => {
     const section = days.filter(day => !!day.isAttested === isAttested);
     return (
       <View key={String(isAttested)} testID={isAttested ? 'confirmedDays' : 'notConfirmedDays'}>
         <AttestationFlag isAttested={isAttested} />
-        {section.length === 0 && <Body style={styles.empty}>{t('clocking.punchAttestation.emptySectionText')}</Body>}
+        {section.length === 0 && (
+          <Body style={styles.empty}>{t('clocking.punchAttestation.emptySectionText')}</Body>
+        )}
         {section.map(day => (
           <AttestationContainer
             key={dayKey(day.date)}
@@ -57,4 +68,6 @@ export function AttestationSectionList() {
   });
 }
 
-const styles = StyleSheet.create({ empty: { paddingVertical: metrics.margins.medium, color: colors.subHeaderText } });
+const styles = StyleSheet.create({
+  empty: { paddingVertical: metrics.margins.medium, color: colors.subHeaderText },
+});

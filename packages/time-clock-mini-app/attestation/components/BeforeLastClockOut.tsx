@@ -18,9 +18,11 @@ import { AttestationSectionList } from './AttestationSectionList';
 import { useOutcomeToast } from './useOutcomeToast';
 
 const getHasFailed = (state: GlobalState) =>
-  !!AttestationSelectors.getAttestationConfirmError(state) || AttestationSelectors.getAttestationRemoveFailureDays(state).length > 0;
+  !!AttestationSelectors.getAttestationConfirmError(state) ||
+  AttestationSelectors.getAttestationRemoveFailureDays(state).length > 0;
 
-const getHasPunchLog = (state: GlobalState) => DlxSelectors.getIsTimeClockTabsVisible(state) && DlxSelectors.getIsPunchLogVisible(state);
+const getHasPunchLog = (state: GlobalState) =>
+  DlxSelectors.getIsTimeClockTabsVisible(state) && DlxSelectors.getIsPunchLogVisible(state);
 
 interface BeforeLastClockOutProps {
   /** Goes on to the clock out. Called once for a press of "Continue", when the sheet has gone. */
@@ -58,7 +60,8 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
     const isTaken = await dispatch(sendAttestationChanges());
     setIsSending(false);
     if (!isTaken) return;
-    if (others.length && ticked.length) dispatch(ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage']));
+    if (others.length && ticked.length)
+      dispatch(ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage']));
     else if (changed) dispatch(outcomeToast(changed, ticked.length > 0));
     afterHiding(onClick);
     hide();
@@ -80,7 +83,12 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
             {t('clocking.punchAttestation.beforeLastClockOutDesc1')}{' '}
             {hasPunchLog && (
               <>
-                <Body role="link" style={styles.link} onPress={viewPunchLog} {...getTestProps('ViewPunchLog')}>
+                <Body
+                  role="link"
+                  style={styles.link}
+                  onPress={viewPunchLog}
+                  {...getTestProps('ViewPunchLog')}
+                >
                   {t('clocking.punchAttestation.beforeLastClockOutDesc2')}
                 </Body>{' '}
                 {t('clocking.punchAttestation.beforeLastClockOutDesc3')}
@@ -91,7 +99,12 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
         <AttestationSectionList />
       </ScrollView>
       <ButtonRow>
-        <LargeButton primary disabled={isSending} onPress={() => void sendAndContinue()} {...getTestProps('continueToClockOut')}>
+        <LargeButton
+          primary
+          disabled={isSending}
+          onPress={() => void sendAndContinue()}
+          {...getTestProps('continueToClockOut')}
+        >
           {t('clocking.punchAttestation.continueButtonText')}
         </LargeButton>
       </ButtonRow>

@@ -29,7 +29,11 @@ export function ConfirmDialog() {
     dispatchForUser(dropAttestationChanges());
     setProgress(isTaken ? undefined : 'failed');
     if (!isTaken) return;
-    dispatchForUser(agrees ? ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage']) : outcomeToast(day, false));
+    dispatchForUser(
+      agrees
+        ? ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage'])
+        : outcomeToast(day, false),
+    );
     dispatchForUser(close);
   });
 
@@ -43,9 +47,19 @@ export function ConfirmDialog() {
       closeActionSheet={() => dispatch(close)}
       onModalHide={() => setProgress(undefined)}
     >
-      <CheckboxItem label={t('clocking.punchAttestation.confirmAllCheckbox')} value={agrees} onChange={setAgrees} {...getTestProps('CheckboxItem')} />
+      <CheckboxItem
+        label={t('clocking.punchAttestation.confirmAllCheckbox')}
+        value={agrees}
+        onChange={setAgrees}
+        {...getTestProps('CheckboxItem')}
+      />
       <ButtonRow>
-        <LargeButton primary disabled={progress === 'sending'} onPress={() => void dispatch(send)} {...getTestProps('PrimaryButton')}>
+        <LargeButton
+          primary
+          disabled={progress === 'sending'}
+          onPress={() => void dispatch(send)}
+          {...getTestProps('PrimaryButton')}
+        >
           {t('buttons.primaryButtonText')}
         </LargeButton>
       </ButtonRow>

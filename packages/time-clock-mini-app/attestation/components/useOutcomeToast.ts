@@ -7,5 +7,8 @@ import { ClockAppActions } from '../../state/clockApp';
 export function useOutcomeToast() {
   const dayText = useDayText();
   return (day: Moment, isAttested: boolean) =>
-    ClockAppActions.setToastMessage([dayText(day, SHORT_MONTH_DAY), `clocking.punchAttestation.${isAttested ? 'confirmToast' : 'notConfirmToast'}`]);
+    ClockAppActions.setToastMessage([
+      dayText(day, SHORT_MONTH_DAY),
+      `clocking.punchAttestation.${isAttested ? 'confirmToast' : 'notConfirmToast'}`,
+    ]);
 }

@@ -5,7 +5,13 @@ import { changeDays, startOfDayIn } from '../../punchLog/rules/days';
 import { NO_CLIENT } from '../../punchLog/workflows/reports';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import type { PmsApi } from '../../services/clients';
-import { sendApiFailureError, sendApiSuccess, sendError, sendEvent, sendNonFatalLogs } from '../../shared/logging';
+import {
+  sendApiFailureError,
+  sendApiSuccess,
+  sendError,
+  sendEvent,
+  sendNonFatalLogs,
+} from '../../shared/logging';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
 import { ClockAppActions } from '../../state/clockApp';
 import { modalMessages } from '../../state/modalMessages';
@@ -50,7 +56,8 @@ export const updatePunchLogSummary =
   (dispatch, getState) => {
     const week = AttestationSelectors.getLastShiftAttestationDays(getState());
     const summary = PunchLogSelectors.getPunchLogSummary(getState());
-    if (week) dispatch(AttestationActions.setLastShiftAttestationDays(changeDays(week, days, { isAttested })));
+    if (week)
+      dispatch(AttestationActions.setLastShiftAttestationDays(changeDays(week, days, { isAttested })));
     if (summary) dispatch(PunchLogActions.setPunchLogSummary(changeDays(summary, days, { isAttested })));
   };
 
@@ -67,17 +74,28 @@ const attest = (call: AttestationCall, days: readonly Moment[]) =>
     if (!api) return fail(NO_CLIENT);
     dispatch(call.create());
     if (!qin || !zone) {
-      dispatch(ClockAppActions.setModalMessage(qin ? modalMessages.timeZoneError : modalMessages.missingQinClocking));
+      dispatch(
+        ClockAppActions.setModalMessage(qin ? modalMessages.timeZoneError : modalMessages.missingQinClocking),
+      );
       return fail(API_FAILED);
     }
 
     const errorEvent = `att_${call.name}_error`;
     const payload = { [call.logField]: days.join() };
     try {
-      const { status, data } = await call.send(api, qin, days.map(day => startOfDayIn(day, zone).toISOString()), zone);
+      const { status, data } = await call.send(
+        api,
+        qin,
+        days.map(day => startOfDayIn(day, zone).toISOString()),
+        zone,
+      );
       if (status !== 200 || !data) {
         sendEvent(errorEvent, { message: status });
-        sendError(errorEvent, { message: errorEvent, responseCode: status, errReason: { respCode: status, respMsg: errorEvent, payload } });
+        sendError(errorEvent, {
+          message: errorEvent,
+          responseCode: status,
+          errReason: { respCode: status, respMsg: errorEvent, payload },
+        });
         return fail(API_FAILED, status);
       }
       dispatch(updatePunchLogSummary(days, call === CONFIRM));

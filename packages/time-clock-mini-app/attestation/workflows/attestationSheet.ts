@@ -8,10 +8,21 @@ import { confirmAttestation, removeAttestation } from './attestDays';
 export const tickDay =
   (day: Moment, isAttested: boolean): FunctionAction =>
   (dispatch, getState) => {
-    const listed = (days: readonly Moment[], belongs: boolean) => [...days.filter(other => !isSameDay(other, day)), ...(belongs ? [day] : [])];
+    const listed = (days: readonly Moment[], belongs: boolean) => [
+      ...days.filter(other => !isSameDay(other, day)),
+      ...(belongs ? [day] : []),
+    ];
     const state = getState();
-    dispatch(AttestationActions.setConfirmAttestationDays(listed(AttestationSelectors.getConfimedAttestationDays(state), isAttested)));
-    dispatch(AttestationActions.setNonConfirmAttestationDays(listed(AttestationSelectors.getNonConfimedAttestationDays(state), !isAttested)));
+    dispatch(
+      AttestationActions.setConfirmAttestationDays(
+        listed(AttestationSelectors.getConfimedAttestationDays(state), isAttested),
+      ),
+    );
+    dispatch(
+      AttestationActions.setNonConfirmAttestationDays(
+        listed(AttestationSelectors.getNonConfimedAttestationDays(state), !isAttested),
+      ),
+    );
   };
 
 export const dropAttestationChanges = (): FunctionAction => dispatch => {

@@ -7,12 +7,12 @@ import { ClockStatus, PunchNumber, PunchType, punchButtonTypes } from '../../sha
 import { getTestProps } from '../../shared/testProps';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchSelectors } from '../../state/punch';
+import { DlxSelectors } from '../../state/remoteConfig';
 import { type TimeClockTextKey, useTexts } from '../../texts';
 import { colors, metrics, shadowStyles } from '../../theme';
-import { DlxSelectors } from '../../state/remoteConfig';
+import { punchFromScreen } from '../workflows/openPunchDialog';
 import { BeforeLastClockOut } from './lazySheets';
 import { startClockOut } from './openSheets';
-import { punchFromScreen } from '../workflows/openPunchDialog';
 
 /** When the app cannot tell which punch comes next, it offers them all. */
 function getLayout(state: GlobalState) {
@@ -76,7 +76,9 @@ export function ButtonContainer({
           <ButtonRow>{button('ClockOut', clockOutText)}</ButtonRow>
         </>
       )}
-      {asksAttestation && layout !== 'clockIn' && <BeforeLastClockOut onClick={() => void dispatch(punchFromScreen(PunchType.ClockOut))} />}
+      {asksAttestation && layout !== 'clockIn' && (
+        <BeforeLastClockOut onClick={() => void dispatch(punchFromScreen(PunchType.ClockOut))} />
+      )}
     </View>
   );
 }

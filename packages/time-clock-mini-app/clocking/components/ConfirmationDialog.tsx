@@ -9,14 +9,14 @@ import { getMomentTimeString } from '../../shared/dates';
 import { PunchType, punchTypes } from '../../shared/punchCodes';
 import { getTestProps } from '../../shared/testProps';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { PunchLogSelectors } from '../../state/punchLog';
 import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
 import { confirmPunch } from '../workflows/confirmPunch';
-import { PunchLogSelectors } from '../../state/punchLog';
 import { PunchAdjustDialog } from './lazySheets';
-import { startAdjustingTime } from './openSheets';
 import { ModalMessage } from './ModalMessage';
+import { startAdjustingTime } from './openSheets';
 import { TimePicker } from './TimePicker';
 
 /** The sheet in which a punch is confirmed, and the overlays that follow it. There is one in the app. */

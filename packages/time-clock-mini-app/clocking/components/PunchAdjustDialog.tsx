@@ -58,7 +58,11 @@ export function PunchAdjustDialog({ punchTypeStr }: { readonly punchTypeStr: str
           {getMomentTimeString(punchTime, zone)}
         </Price>
       </View>
-      <Touchable style={styles.input} onPress={() => setIsPicking(true)} {...getTestProps('inputShowTimePicker')}>
+      <Touchable
+        style={styles.input}
+        onPress={() => setIsPicking(true)}
+        {...getTestProps('inputShowTimePicker')}
+      >
         <Picture name="timeClock" />
         <Subheader style={!newTime && styles.placeholder}>
           {newTime ? getMomentTimeString(newTime, zone) : t('clocking.punchEdit.inputPlaceholder')}

@@ -33,11 +33,19 @@ export function AdjustedPunchRow({ punch, adjustment, onEdit }: AdjustedPunchRow
       {isChanged ? <Picture name="checkmark" /> : <ExclamationCircleIcon size={24} color={colors.Gray160} />}
       <View style={styles.column}>
         <Subheader2>{name}</Subheader2>
-        {punch.prevPunchTime && <Body style={styles.struck}>{getMomentTimeString(punch.prevPunchTime, zone)}</Body>}
+        {punch.prevPunchTime && (
+          <Body style={styles.struck}>{getMomentTimeString(punch.prevPunchTime, zone)}</Body>
+        )}
         {!isChanged && time && <Body style={styles.alert}>{time}</Body>}
         <Caption style={remark}>{`${t('clocking.title.reason')}: ${reason}`}</Caption>
-        <Caption style={remark}>{`${t('clocking.title.adjustedBy')}: ${adjustment?.adjustedBy ?? ''}`}</Caption>
-        {!!adjustment?.adjustTime && <Caption style={remark}>{getFormattedDate(adjustment.adjustTime, zone, FULL_DATE_HOUR_MINUTE_SIMPLE)}</Caption>}
+        <Caption
+          style={remark}
+        >{`${t('clocking.title.adjustedBy')}: ${adjustment?.adjustedBy ?? ''}`}</Caption>
+        {!!adjustment?.adjustTime && (
+          <Caption style={remark}>
+            {getFormattedDate(adjustment.adjustTime, zone, FULL_DATE_HOUR_MINUTE_SIMPLE)}
+          </Caption>
+        )}
         {isChanged && time && (
           <>
             <Body>{time}</Body>
@@ -46,7 +54,11 @@ export function AdjustedPunchRow({ punch, adjustment, onEdit }: AdjustedPunchRow
         )}
       </View>
       {onEdit && (
-        <IconPress label={`${t('buttons.editButton')} ${name}`} onPress={onEdit} {...getTestProps('editTime')}>
+        <IconPress
+          label={`${t('buttons.editButton')} ${name}`}
+          onPress={onEdit}
+          {...getTestProps('editTime')}
+        >
           <Picture name="edit" />
         </IconPress>
       )}
@@ -55,7 +67,12 @@ export function AdjustedPunchRow({ punch, adjustment, onEdit }: AdjustedPunchRow
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: metrics.margins.large, paddingVertical: metrics.margins.base },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: metrics.margins.large,
+    paddingVertical: metrics.margins.base,
+  },
   column: { flex: 1 },
   alert: { color: colors.punchLogEditTint },
   struck: { textDecorationLine: 'line-through' },

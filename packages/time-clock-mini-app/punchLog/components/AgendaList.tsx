@@ -26,7 +26,9 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
   const dates = days.map(day => dayKey(day.date));
 
   const offsetOf = (date: string) =>
-    dates.filter(other => other < date && other !== dates.at(-1)).reduce((sum, other) => sum + (heights.current.get(other) ?? 0), 0);
+    dates
+      .filter(other => other < date && other !== dates.at(-1))
+      .reduce((sum, other) => sum + (heights.current.get(other) ?? 0), 0);
 
   function showSelected() {
     if (top.current?.date === selectedDate || !dates.every(date => heights.current.has(date))) return;
@@ -59,7 +61,10 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
         <View
           key={dates[index]}
           // Room below the last card lets it reach the top too.
-          style={[styles.slot, index === days.length - 1 && { minHeight: viewport, paddingBottom: metrics.margins.large }]}
+          style={[
+            styles.slot,
+            index === days.length - 1 && { minHeight: viewport, paddingBottom: metrics.margins.large },
+          ]}
           onLayout={event => {
             heights.current.set(dayKey(day.date), event.nativeEvent.layout.height);
             showSelected();
@@ -72,4 +77,6 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
   );
 }
 
-const styles = StyleSheet.create({ slot: { paddingHorizontal: metrics.margins.large, paddingTop: metrics.margins.large } });
+const styles = StyleSheet.create({
+  slot: { paddingHorizontal: metrics.margins.large, paddingTop: metrics.margins.large },
+});

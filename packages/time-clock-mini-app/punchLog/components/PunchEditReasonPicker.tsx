@@ -19,12 +19,19 @@ interface PunchEditReasonPickerProps {
 }
 
 /** The choice of a reason, and the button that sends the change with it. */
-export function PunchEditReasonPicker({ source = 'editReasons', isButtonDisabled, onSubmit }: PunchEditReasonPickerProps) {
+export function PunchEditReasonPicker({
+  source = 'editReasons',
+  isButtonDisabled,
+  onSubmit,
+}: PunchEditReasonPickerProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const reasons = useEditReasons()?.[source] ?? [];
   const hasFailed = useSelector(PunchLogSelectors.getPunchEditReasonsStatus) === Status.failed;
-  const chosen = findPunchEditReasonByName(reasons, useSelector(PunchLogSelectors.getAdjustedPunchReason) ?? '');
+  const chosen = findPunchEditReasonByName(
+    reasons,
+    useSelector(PunchLogSelectors.getAdjustedPunchReason) ?? '',
+  );
   const placeholder = t('clocking.punchEdit.select');
 
   function choose(text: string) {
@@ -44,7 +51,12 @@ export function PunchEditReasonPicker({ source = 'editReasons', isButtonDisabled
         {...getTestProps('reasonPicker')}
       />
       <ButtonRow>
-        <LargeButton primary disabled={isButtonDisabled || !chosen} onPress={onSubmit} {...getTestProps('submitEditReason')}>
+        <LargeButton
+          primary
+          disabled={isButtonDisabled || !chosen}
+          onPress={onSubmit}
+          {...getTestProps('submitEditReason')}
+        >
           {t('buttons.primaryButtonText')}
         </LargeButton>
       </ButtonRow>
@@ -52,4 +64,6 @@ export function PunchEditReasonPicker({ source = 'editReasons', isButtonDisabled
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: metrics.margins.large, paddingTop: metrics.margins.base } });
+const styles = StyleSheet.create({
+  column: { gap: metrics.margins.large, paddingTop: metrics.margins.base },
+});

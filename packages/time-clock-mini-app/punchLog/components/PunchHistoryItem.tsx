@@ -30,13 +30,19 @@ const PunchHistoryShift = ({ shift }: { readonly shift: ShiftRecord }) => (
   <>
     <ShiftLine span={shift.startEndTime} />
     <View style={styles.tiles}>
-      {flattenShiftPunches(shift).map((punch, index) => punch.punchTime && <PunchHistoryPunch key={index} punch={punch} />)}
+      {flattenShiftPunches(shift).map(
+        (punch, index) => punch.punchTime && <PunchHistoryPunch key={index} punch={punch} />,
+      )}
     </View>
   </>
 );
 
 /** A day as it stood after one change. */
-export const PunchHistoryItem = memo(function PunchHistoryItem({ item }: { readonly item: PunchHistoryEntry }) {
+export const PunchHistoryItem = memo(function PunchHistoryItem({
+  item,
+}: {
+  readonly item: PunchHistoryEntry;
+}) {
   const t = useTexts();
   const zone = useSelector(TimeSelectors.getTimeZone);
   const reason = useReasonText(item.reason);
@@ -46,8 +52,12 @@ export const PunchHistoryItem = memo(function PunchHistoryItem({ item }: { reado
       {!!(item.reason || item.adjustedBy) && (
         <View>
           <Caption style={styles.alert}>{t('clocking.punchLog.editedReason') + reason}</Caption>
-          <Caption style={styles.alert}>{t('clocking.punchLog.adjustedBy') + (item.adjustedBy ?? '')}</Caption>
-          <Caption style={styles.alert}>{getFormattedDate(item.adjustTime, zone, FULL_DATE_HOUR_MINUTE_SIMPLE_TZ, '')}</Caption>
+          <Caption style={styles.alert}>
+            {t('clocking.punchLog.adjustedBy') + (item.adjustedBy ?? '')}
+          </Caption>
+          <Caption style={styles.alert}>
+            {getFormattedDate(item.adjustTime, zone, FULL_DATE_HOUR_MINUTE_SIMPLE_TZ, '')}
+          </Caption>
         </View>
       )}
       {shifts?.map((shift, index) => (

@@ -29,7 +29,11 @@ export function PunchLogCalendar({ days, selectedDate, today, isLoading, onSelec
   const earliest = thisMonth.clone().subtract(PAST_MONTHS, 'months');
   const monthBeside = (direction: number) => moment(selectedDate).startOf('month').add(direction, 'months');
 
-  const worked: Marking = { boxStyle: styles.worked, textColor: colors.black, remark: t('clocking.punchLog.worked') };
+  const worked: Marking = {
+    boxStyle: styles.worked,
+    textColor: colors.black,
+    remark: t('clocking.punchLog.worked'),
+  };
   const adjusted: Marking = {
     boxStyle: styles.adjusted,
     textColor: colors.black,
@@ -40,7 +44,12 @@ export function PunchLogCalendar({ days, selectedDate, today, isLoading, onSelec
     days.map(day => [dayKey(day.date), day.isEdited ? adjusted : day.hasPunches ? worked : {}]),
   );
   const underSelection = markings[selectedDate];
-  markings[selectedDate] = { ...underSelection, selected: true, boxStyle: [underSelection?.boxStyle, styles.selected], textColor: colors.Gray160 };
+  markings[selectedDate] = {
+    ...underSelection,
+    selected: true,
+    boxStyle: [underSelection?.boxStyle, styles.selected],
+    textColor: colors.Gray160,
+  };
 
   function arrowState(direction: number) {
     if (!monthBeside(direction).isBetween(earliest, thisMonth, 'month', '[]')) return 'hidden';
@@ -60,7 +69,9 @@ export function PunchLogCalendar({ days, selectedDate, today, isLoading, onSelec
         markings={markings}
         numberOfWeek={([saturday]) => getKorvaniWeek(moment(saturday))}
         arrowState={arrowState}
-        onMove={direction => onSelect(monthBeside(direction).isSame(thisMonth) ? today : dayKey(monthBeside(direction)))}
+        onMove={direction =>
+          onSelect(monthBeside(direction).isSame(thisMonth) ? today : dayKey(monthBeside(direction)))
+        }
         onDayPress={day => onSelect(day.dateString)}
       />
     </View>
@@ -72,5 +83,12 @@ const styles = StyleSheet.create({
   worked: { borderWidth: 1, borderColor: colors.assistantPrimary, backgroundColor: colors.Gray10 },
   adjusted: { borderWidth: 1, borderColor: colors.punchLogEditTint, backgroundColor: '#f9e9e9' },
   selected: { borderWidth: 2, borderColor: colors.Gray160, backgroundColor: colors.white },
-  exclamation: { position: 'absolute', top: 2, right: 0, width: 12, height: 12, tintColor: colors.punchLogEditTint },
+  exclamation: {
+    position: 'absolute',
+    top: 2,
+    right: 0,
+    width: 12,
+    height: 12,
+    tintColor: colors.punchLogEditTint,
+  },
 });

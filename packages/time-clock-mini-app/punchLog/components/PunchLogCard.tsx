@@ -37,7 +37,10 @@ const openReview =
   };
 
 export const PunchLogCardDetails = ({ shift }: { readonly shift: ShiftRecord }) => (
-  <PunchList punches={flattenShiftPunches(shift)} renderRow={punch => <PunchRow showNoPunchActivity punch={punch} source={punch.source} />} />
+  <PunchList
+    punches={flattenShiftPunches(shift)}
+    renderRow={punch => <PunchRow showNoPunchActivity punch={punch} source={punch.source} />}
+  />
 );
 
 interface PunchLogCardProps {
@@ -59,7 +62,11 @@ export const PunchLogCard = memo(function PunchLogCard({ day, isToday }: PunchLo
         <Title3 role="heading" style={styles.title}>
           {title}
         </Title3>
-        <IconPress label={t('clocking.punchLog.dayOptions', { day: title })} onPress={() => dispatch(openOptions(day))} {...getTestProps('expandButton')}>
+        <IconPress
+          label={t('clocking.punchLog.dayOptions', { day: title })}
+          onPress={() => dispatch(openOptions(day))}
+          {...getTestProps('expandButton')}
+        >
           <Picture name="more" />
         </IconPress>
       </View>
@@ -74,12 +81,22 @@ export const PunchLogCard = memo(function PunchLogCard({ day, isToday }: PunchLo
       {(!hasPunches || isEdited || !isToday) && <Rule />}
       {!hasPunches && <Body style={styles.none}>{t('clocking.punchLog.noPunchActivity')}</Body>}
       {isEdited && (
-        <PrimaryButton style={styles.action} onPress={() => dispatch(openReview(day))} {...getTestProps('reviewButton')}>
+        <PrimaryButton
+          style={styles.action}
+          onPress={() => dispatch(openReview(day))}
+          {...getTestProps('reviewButton')}
+        >
           {t('buttons.reviewButton')}
         </PrimaryButton>
       )}
       {hasPunches && !isEdited && !isToday && (
-        <LinkButton small style={styles.action} hitSlop={metrics.margins.medium} onPress={() => setIsExpanded(!isExpanded)} {...getTestProps('viewButton')}>
+        <LinkButton
+          small
+          style={styles.action}
+          hitSlop={metrics.margins.medium}
+          onPress={() => setIsExpanded(!isExpanded)}
+          {...getTestProps('viewButton')}
+        >
           {t(isExpanded ? 'buttons.viewLess' : 'buttons.viewMore')}
         </LinkButton>
       )}
@@ -90,7 +107,12 @@ export const PunchLogCard = memo(function PunchLogCard({ day, isToday }: PunchLo
 const { medium } = metrics.margins;
 
 const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', marginVertical: -metrics.margins.base, marginRight: -medium },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: -metrics.margins.base,
+    marginRight: -medium,
+  },
   title: { flex: 1, color: colors.headerText },
   none: { color: colors.subHeaderText },
   action: { alignSelf: 'flex-end' },

@@ -2,7 +2,11 @@ import { type Moment, moment } from '@velmora/dates';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { DateTimePickerModal } from '@velmora/xnr-shared-components/pickers';
 import { Platform } from 'react-native';
-import { convertDateIgnoreTzToMomentTz, convertMomentIgnoreTzToDateTz, getMomentObject } from '../../shared/dates';
+import {
+  convertDateIgnoreTzToMomentTz,
+  convertMomentIgnoreTzToDateTz,
+  getMomentObject,
+} from '../../shared/dates';
 import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { TimeSelectors } from '../../state/time';

@@ -25,7 +25,9 @@ const monthOf = (date: string) => date.slice(0, YEAR_MONTH.length);
 const getNeedsLoad = (state: GlobalState) =>
   PunchLogSelectors.getTabViewInitialTab(state) === TimeClockTab.punchLog &&
   PunchLogSelectors.getPunchSummaryStatus(state) === Status.idle &&
-  (!!TimeSelectors.getKorvaniTime(state) || TimeSelectors.getKorvaniTimeStatus(state) === Status.failed || TimeSelectors.getClockConfigStatus(state) === Status.failed);
+  (!!TimeSelectors.getKorvaniTime(state) ||
+    TimeSelectors.getKorvaniTimeStatus(state) === Status.failed ||
+    TimeSelectors.getClockConfigStatus(state) === Status.failed);
 
 /** The week's hours, the calendar and the cards of one month. */
 export function Timesheet() {
@@ -38,7 +40,9 @@ export function Timesheet() {
   const selectedMonth = useSelector(PunchLogSelectors.getSelectedMonth);
   const needsLoad = useSelector(getNeedsLoad);
   const [chosenDate, setChosenDate] = useState<string>();
-  const selectedDate = chosenDate ?? (selectedMonth && monthOf(dayKey(selectedMonth)) !== monthOf(today) ? dayKey(selectedMonth) : today);
+  const selectedDate =
+    chosenDate ??
+    (selectedMonth && monthOf(dayKey(selectedMonth)) !== monthOf(today) ? dayKey(selectedMonth) : today);
   const month = monthOf(selectedDate);
   const isLoading = status === Status.loading || status === Status.idle;
 
@@ -50,7 +54,8 @@ export function Timesheet() {
   const isWeekShort = (date: string) => date <= today && !loadedMonths.includes(monthOf(date));
   const otherMonthsDay = getWeekDates(selectedDate).find(isWeekShort);
   useEffect(() => {
-    if (otherMonthsDay && status === Status.succeeded) void dispatch(getAssociatePunchLogs(moment(otherMonthsDay)));
+    if (otherMonthsDay && status === Status.succeeded)
+      void dispatch(getAssociatePunchLogs(moment(otherMonthsDay)));
   }, [otherMonthsDay, status, dispatch]);
 
   function select(date: string) {
@@ -64,12 +69,26 @@ export function Timesheet() {
   return (
     <>
       <WeekHeader selectedDate={selectedDate} weekHour={getWeekHours(summary, selectedDate)} />
-      <PunchLogCalendar days={summary ?? []} selectedDate={selectedDate} today={today} isLoading={isLoading} onSelect={select} />
-      {status === Status.failed && <AlertBanner style={styles.banner} errorText={t('clocking.punchLog.punchSummaryFailure')} />}
+      <PunchLogCalendar
+        days={summary ?? []}
+        selectedDate={selectedDate}
+        today={today}
+        isLoading={isLoading}
+        onSelect={select}
+      />
+      {status === Status.failed && (
+        <AlertBanner style={styles.banner} errorText={t('clocking.punchLog.punchSummaryFailure')} />
+      )}
       {isLoading ? (
         <Spinner color={colors.refreshSpinner} style={styles.spinner} />
       ) : (
-        <AgendaList key={month} days={days} selectedDate={selectedDate} today={today} onSelect={setChosenDate} />
+        <AgendaList
+          key={month}
+          days={days}
+          selectedDate={selectedDate}
+          today={today}
+          onSelect={setChosenDate}
+        />
       )}
     </>
   );

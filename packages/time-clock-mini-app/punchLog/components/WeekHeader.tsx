@@ -15,7 +15,9 @@ export function WeekHeader({ selectedDate, weekHour }: WeekHeaderProps) {
   return (
     <View style={styles.bar}>
       <Subheader2 style={styles.text}>{getWeekDescription(selectedDate, language)}</Subheader2>
-      <Subheader2 testID="weekHours" style={styles.text}>{weekHour}</Subheader2>
+      <Subheader2 testID="weekHours" style={styles.text}>
+        {weekHour}
+      </Subheader2>
     </View>
   );
 }

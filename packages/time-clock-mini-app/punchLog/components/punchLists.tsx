@@ -27,7 +27,12 @@ export function PunchList({ punches, onAddMeal, renderRow }: PunchListFrameProps
   const isMealOver = punches.at(-2)?.punchType === PunchType.MealEnd;
   const offer = (punch: PunchRecord, isDisabled: boolean) => (
     <>
-      <PunchRow isEditable punch={punch} isDisabled={isDisabled} onActionPress={() => onAddMeal?.(last, punch.punchType)} />
+      <PunchRow
+        isEditable
+        punch={punch}
+        isDisabled={isDisabled}
+        onActionPress={() => onAddMeal?.(last, punch.punchType)}
+      />
       <Rule />
     </>
   );
@@ -55,7 +60,13 @@ export function AddPunchLogSummaryList({ punches, onPick }: PunchListProps) {
       punches={punches}
       onAddMeal={hasMeal ? onPick : undefined}
       renderRow={(punch, index) => (
-        <PunchRow isEditable punch={punch} source={punch.source} isDisabled={mustWait(index)} onActionPress={() => onPick(index, punch.punchType)} />
+        <PunchRow
+          isEditable
+          punch={punch}
+          source={punch.source}
+          isDisabled={mustWait(index)}
+          onActionPress={() => onPick(index, punch.punchType)}
+        />
       )}
     />
   );
@@ -63,25 +74,49 @@ export function AddPunchLogSummaryList({ punches, onPick }: PunchListProps) {
 
 const offersMeal = (punches: readonly PunchRecord[]) => punches.length > 2 && !!punches.at(-2)?.punchTime;
 
-export const EditPunchLogSummaryList = ({ punches, onPick, isEditable }: PunchListProps & { readonly isEditable?: boolean }) => (
+export const EditPunchLogSummaryList = ({
+  punches,
+  onPick,
+  isEditable,
+}: PunchListProps & { readonly isEditable?: boolean }) => (
   <PunchList
     punches={punches}
     onAddMeal={offersMeal(punches) ? onPick : undefined}
     renderRow={(punch, index) => (
-      <PunchRow showNoPunchActivity punch={punch} source={punch.source} isEditable={isEditable} onActionPress={() => onPick(index)} />
+      <PunchRow
+        showNoPunchActivity
+        punch={punch}
+        source={punch.source}
+        isEditable={isEditable}
+        onActionPress={() => onPick(index)}
+      />
     )}
   />
 );
 
-export const ReviewPunchAdjustmentDetails = ({ punches, onPick, adjustment }: PunchListProps & { readonly adjustment: Adjustment | null }) => (
+export const ReviewPunchAdjustmentDetails = ({
+  punches,
+  onPick,
+  adjustment,
+}: PunchListProps & { readonly adjustment: Adjustment | null }) => (
   <PunchList
     punches={punches}
     onAddMeal={offersMeal(punches) ? onPick : undefined}
     renderRow={(punch, index) =>
       punch.isEdit ? (
-        <AdjustedPunchRow punch={punch} adjustment={adjustment} onEdit={punch.isEditable ? () => onPick(index) : undefined} />
+        <AdjustedPunchRow
+          punch={punch}
+          adjustment={adjustment}
+          onEdit={punch.isEditable ? () => onPick(index) : undefined}
+        />
       ) : (
-        <PunchRow showNoPunchActivity punch={punch} source={punch.source} isEditable={punch.isEditable} onActionPress={() => onPick(index)} />
+        <PunchRow
+          showNoPunchActivity
+          punch={punch}
+          source={punch.source}
+          isEditable={punch.isEditable}
+          onActionPress={() => onPick(index)}
+        />
       )
     }
   />

@@ -16,6 +16,8 @@ export function useEditReasons() {
 
 export function useReasonText(name: string | null | undefined) {
   const reasons = useEditReasons();
-  const all = reasons ? [reasons.editReasons, reasons.nonSelfEditReasons ?? [], reasons.rejectReasons].flat() : [];
+  const all = reasons
+    ? [reasons.editReasons, reasons.nonSelfEditReasons ?? [], reasons.rejectReasons].flat()
+    : [];
   return findPunchEditReasonByName(all, name ?? '')?.toffrsn_desc ?? '';
 }

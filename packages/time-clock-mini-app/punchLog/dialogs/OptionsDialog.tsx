@@ -24,9 +24,17 @@ interface RowActionProps {
 function RowAction({ image, text, disabledText, onPress }: RowActionProps) {
   const tint = !!disabledText && styles.disabledImage;
   return (
-    <Touchable disabled={!!disabledText} style={styles.row} pressedStyle={styles.pressed} onPress={onPress} {...getTestProps('RowAction')}>
+    <Touchable
+      disabled={!!disabledText}
+      style={styles.row}
+      pressedStyle={styles.pressed}
+      onPress={onPress}
+      {...getTestProps('RowAction')}
+    >
       <Picture name={image} style={tint} />
-      <Subheader style={[styles.text, !!disabledText && styles.disabledText]}>{disabledText || text}</Subheader>
+      <Subheader style={[styles.text, !!disabledText && styles.disabledText]}>
+        {disabledText || text}
+      </Subheader>
       <Picture name="chevronRight" style={tint} />
     </Touchable>
   );
@@ -62,7 +70,10 @@ export function OptionsDialog() {
           <RowAction
             image="edit"
             text={t('buttons.editButton')}
-            disabledText={(!entry?.isEditable || entry.isEdited) && translated(entry?.editDisabledText || 'buttons.editButton')}
+            disabledText={
+              (!entry?.isEditable || entry.isEdited) &&
+              translated(entry?.editDisabledText || 'buttons.editButton')
+            }
             onPress={() => open(PunchLogActions.setShowEditShiftDialog)}
           />
         )}
@@ -73,10 +84,19 @@ export function OptionsDialog() {
           onPress={() => open(PunchLogActions.setShowAddShiftDialog)}
         />
         {offersAttestation && (
-          <RowAction image="checkMarkOutline" text={t('buttons.confirmAllButton')} onPress={() => open(PunchLogActions.setShowConfirmDialog)} />
+          <RowAction
+            image="checkMarkOutline"
+            text={t('buttons.confirmAllButton')}
+            onPress={() => open(PunchLogActions.setShowConfirmDialog)}
+          />
         )}
         {offersHistory && (
-          <RowAction image="punchLog" text={t('buttons.punchHistoryButton')} disabledText={!entry?.hasPunches && t('buttons.disabledPunchHistory')} onPress={openHistory} />
+          <RowAction
+            image="punchLog"
+            text={t('buttons.punchHistoryButton')}
+            disabledText={!entry?.hasPunches && t('buttons.disabledPunchHistory')}
+            onPress={openHistory}
+          />
         )}
       </View>
     </BottomActionSheet>

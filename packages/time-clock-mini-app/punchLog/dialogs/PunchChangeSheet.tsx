@@ -66,7 +66,13 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     if (held?.isSame(time, 'minute')) return;
     try {
       // A punch after midnight stays on its own day.
-      setChanged(lists.map((list, index) => (index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, held ?? day) : list)));
+      setChanged(
+        lists.map((list, index) =>
+          index === shift
+            ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, held ?? day)
+            : list,
+        ),
+      );
     } catch (refusal) {
       dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
     }
@@ -115,10 +121,20 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
       closeActionSheet={onClose}
       onModalHide={forget}
     >
-      {asksReason ? <PunchEditReasonPicker source={sheet.reasonSource} isButtonDisabled={isSaving} onSubmit={() => void save()} /> : sheet.failure || punches}
+      {asksReason ? (
+        <PunchEditReasonPicker
+          source={sheet.reasonSource}
+          isButtonDisabled={isSaving}
+          onSubmit={() => void save()}
+        />
+      ) : (
+        sheet.failure || punches
+      )}
       <PunchLogTimePicker showTimePicker={!!picking} handleTimePickerUpdate={apply} />
     </BottomActionSheet>
   );
 }
 
-const styles = StyleSheet.create({ shifts: { gap: metrics.margins.large, paddingTop: metrics.margins.base } });
+const styles = StyleSheet.create({
+  shifts: { gap: metrics.margins.large, paddingTop: metrics.margins.base },
+});

@@ -17,7 +17,13 @@ function History() {
   const dispatch = useDispatch();
   const { data, error, isFetching } = useSelector(PunchLogSelectors.getPunchHistory);
   if (isFetching) return <Spinner style={styles.notice} />;
-  if (error) return <LoadFailure text={t('clocking.punchHistory.punchHistoryFailure')} onRetry={() => dispatch(loadPunchHistory())} />;
+  if (error)
+    return (
+      <LoadFailure
+        text={t('clocking.punchHistory.punchHistoryFailure')}
+        onRetry={() => dispatch(loadPunchHistory())}
+      />
+    );
   if (!data?.length) return <Body style={styles.notice}>{t('clocking.punchHistory.noPunchHistory')}</Body>;
   return (
     <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.entries}>
@@ -39,7 +45,11 @@ export function PunchHistoryDialog() {
   const dispatch = useDispatch();
   const isShown = useSelector(PunchLogSelectors.getShowPunchHistoryDialog);
   return (
-    <BottomActionSheet show={isShown} header={t('clocking.punchHistory.adjustmentHistory')} closeActionSheet={() => dispatch(PunchLogActions.setShowPunchHistoryDialog(false))}>
+    <BottomActionSheet
+      show={isShown}
+      header={t('clocking.punchHistory.adjustmentHistory')}
+      closeActionSheet={() => dispatch(PunchLogActions.setShowPunchHistoryDialog(false))}
+    >
       <History />
     </BottomActionSheet>
   );

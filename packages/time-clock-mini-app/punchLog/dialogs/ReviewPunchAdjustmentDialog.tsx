@@ -35,14 +35,22 @@ export function ReviewPunchAdjustmentDialog() {
       mode="edit"
       shifts={detail?.shifts ?? []}
       header={t('clocking.punchAdjust.reviewAdjustment')}
-      subheader={t('clocking.punchAdjust.reviewAdjustmentDesc1') + dayText + t('clocking.punchAdjust.reviewAdjustmentDesc2')}
+      subheader={
+        t('clocking.punchAdjust.reviewAdjustmentDesc1') +
+        dayText +
+        t('clocking.punchAdjust.reviewAdjustmentDesc2')
+      }
       reasonSubheader={t('clocking.punchAdjust.punchAdjustDescription')}
       reasonSource="rejectReasons"
       next={{ label: t('buttons.continueButton'), testID: 'confirmButton' }}
       unchanged={{ label: t('buttons.primaryButtonText'), onPress: () => void confirm() }}
       busy={detailStatus === Status.loading || confirmStatus === Status.loading}
       errorText={confirmStatus === Status.failed ? SYSTEM_ERROR : undefined}
-      failure={detailStatus === Status.failed && <LoadFailure onRetry={() => dispatch(getAssociatePunchDetails(day))} />}
+      failure={
+        detailStatus === Status.failed && (
+          <LoadFailure onRetry={() => dispatch(getAssociatePunchDetails(day))} />
+        )
+      }
       renderList={list => <ReviewPunchAdjustmentDetails {...list} adjustment={detail} />}
       onClose={close}
     />

@@ -23,7 +23,9 @@ export const findDay = (days: Days | null, day: Moment | null) =>
 /** Every day once and in order, the fetched ones in place of those held. */
 export function addDays(held: Days, fetched: Days) {
   const newDays = fetched.filter(({ date }) => !findDay(held, date));
-  return [...mergePunchSummaryData(held, fetched), ...newDays].sort((one, other) => one.date.diff(other.date));
+  return [...mergePunchSummaryData(held, fetched), ...newDays].sort((one, other) =>
+    one.date.diff(other.date),
+  );
 }
 
 export const changeDays = (held: Days, days: readonly Moment[], change: Partial<PunchLogDay>) =>
@@ -36,5 +38,7 @@ export function getWeekHours(days: Days | null, dayOfWeek: string) {
   if (!days?.length) return '0';
   const week = getWeekDates(dayOfWeek);
   const worked = days.filter(({ date }) => week.includes(dayKey(date)));
-  return decimalHoursToHoursAndMinutesString(worked.reduce((sum, day) => sum + (Number(day.numHoursWorked) || 0), 0));
+  return decimalHoursToHoursAndMinutesString(
+    worked.reduce((sum, day) => sum + (Number(day.numHoursWorked) || 0), 0),
+  );
 }

@@ -31,10 +31,15 @@ export const sendConfirmEdit = (day: Moment | null) =>
         return fail(SYSTEM_ERROR);
       }
       const held = PunchLogSelectors.getPunchLogSummary(getState()) ?? [];
-      if (findDay(held, day)?.isEdited) dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, [day], { isEdited: false })));
+      if (findDay(held, day)?.isEdited)
+        dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, [day], { isEdited: false })));
       sendEvent('pl_confirm_success', { PunchlogSuccess: 'Punchlog Send Confirm Edit Api Success' });
       const inputPayload = JSON.stringify({ formattedDay, punchLogSummaryList: held });
-      sendApiSuccess('punchlog_confirm_success', { PunchlogSuccess: JSON.stringify(data), inputPayload }, status);
+      sendApiSuccess(
+        'punchlog_confirm_success',
+        { PunchlogSuccess: JSON.stringify(data), inputPayload },
+        status,
+      );
       dispatch(PunchLogActions.punchConfirmEditReqSuccess(status, 'Edit submitted success'));
       dispatch(ClockAppActions.setToastMessage(['clocking.punchAdjust.confirmEditSuccessMessage']));
       // Only the service can tell what may be done with the day from now on.

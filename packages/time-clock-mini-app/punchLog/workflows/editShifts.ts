@@ -24,7 +24,13 @@ const GENERAL_ERROR = 'general.error';
 const FAILED_WITH = 'Punchlog Add Edit Shift API failed with the response: ';
 
 /** Sends the punches that were entered in the app, with the reason that is held. */
-export const sendAddEditShift = (day: Moment, punches: readonly PunchRecord[], timeZone: string, shifts?: Shifts | null, numHoursWorked?: number) =>
+export const sendAddEditShift = (
+  day: Moment,
+  punches: readonly PunchRecord[],
+  timeZone: string,
+  shifts?: Shifts | null,
+  numHoursWorked?: number,
+) =>
   forCurrentUser(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(PunchLogActions.punchEditReqFailure(text));
     const api = getPunchMicroserviceApi();
@@ -54,14 +60,20 @@ export const sendAddEditShift = (day: Moment, punches: readonly PunchRecord[], t
         reportRefusal('shift_edit_failed', FAILED_WITH + status);
         return fail(GENERAL_ERROR);
       }
-      if (data.shifts && !momentizeShiftObject(data.shifts, timeZone)) throw new Error('The shifts cannot be read');
+      if (data.shifts && !momentizeShiftObject(data.shifts, timeZone))
+        throw new Error('The shifts cannot be read');
       sendEvent('pl_shift_edit_success', { PunchlogShiftEditSuccess: 'Punchlog Add Edit Shift Api Success' });
-      sendApiSuccess('punchlog_shift_edit_success', { PunchlogSuccess: JSON.stringify(data), inputPayload: JSON.stringify(update) }, status);
+      sendApiSuccess(
+        'punchlog_shift_edit_success',
+        { PunchlogSuccess: JSON.stringify(data), inputPayload: JSON.stringify(update) },
+        status,
+      );
       dispatch(PunchLogActions.punchEditReqSuccess(data.shifts, data.numHoursWorked));
     } catch (error) {
       reportRefusal('shift_edit_error', FAILED_WITH + errorMessage(error));
       const refusal = readClockError(error);
-      if (refusal?.bodyText1) return fail([refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-'));
+      if (refusal?.bodyText1)
+        return fail([refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-'));
       fail(GENERAL_ERROR);
       // Without a word from the service, the edit may have counted all the same.
       void dispatch(reloadMonthQuietly(day));
@@ -72,7 +84,13 @@ export const updatePunchLogSummaryShifts =
   (shifts: Shifts, day: Moment, numHoursWorked?: number | null): FunctionAction =>
   (dispatch, getState) => {
     const held = PunchLogSelectors.getPunchLogSummary(getState());
-    const change = { shifts, hasPunches: true, isEditable: true, isEdited: false, ...(numHoursWorked ? { numHoursWorked } : {}) };
+    const change = {
+      shifts,
+      hasPunches: true,
+      isEditable: true,
+      isEdited: false,
+      ...(numHoursWorked ? { numHoursWorked } : {}),
+    };
     if (held) dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, [day], change)));
   };
 
@@ -82,7 +100,8 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
     const zone = GlobalSelectors.getTimeZoneId(getState());
     if (PunchLogSelectors.getPunchEditStatus(getState()) === Status.loading) return;
     if (!day) return void dispatch(PunchLogActions.punchEditReqFailure('clocking.punchEdit.error.date'));
-    if (!zone) return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
+    if (!zone)
+      return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
 
     const entry = findDay(PunchLogSelectors.getPunchLogSummary(getState()), day);
     await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
@@ -90,11 +109,15 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
 
     const shifts = momentizeShiftObject(PunchLogSelectors.getPunchEditShifts(getState()) ?? [], zone);
     if (shifts?.length) {
-      dispatch(updatePunchLogSummaryShifts(shifts, day, PunchLogSelectors.getPunchEditNumHoursWorked(getState())));
+      dispatch(
+        updatePunchLogSummaryShifts(shifts, day, PunchLogSelectors.getPunchEditNumHoursWorked(getState())),
+      );
       // An edit of any day can change the last punch, and with it the clock status and the buttons on offer.
       void dispatch(getCurrentDayPunches());
       if (entry?.isEdited) void dispatch(reloadMonthQuietly(day));
     }
-    dispatch(ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts?.length ? 'success' : 'noUpdate'}`]));
+    dispatch(
+      ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts?.length ? 'success' : 'noUpdate'}`]),
+    );
     return true;
   });

@@ -12,7 +12,8 @@ import { startOfDayIn } from '../rules/days';
 import { zoneParameter } from './loadMonth';
 import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
 
-const workDate = (day: Moment, zone: string) => startOfDayIn(day, zone).utc().format('YYYY-MM-DDTHH:mm:ss.SSS');
+const workDate = (day: Moment, zone: string) =>
+  startOfDayIn(day, zone).utc().format('YYYY-MM-DDTHH:mm:ss.SSS');
 
 // One day's details and one day's history are held, so only the answer to the latest question may be.
 const latest = { details: 0, history: 0 };
@@ -26,7 +27,8 @@ function startRun(kind: keyof typeof latest) {
 export const getAssociatePunchDetails = (day: Moment | null) =>
   forCurrentUser(async (dispatch, getState) => {
     const isLatest = startRun('details');
-    const fail = (text: string) => void (isLatest() && dispatch(PunchLogActions.punchDetailsReqFailure(text)));
+    const fail = (text: string) =>
+      void (isLatest() && dispatch(PunchLogActions.punchDetailsReqFailure(text)));
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
     const zone = TimeSelectors.getTimeZone(getState());
@@ -36,7 +38,11 @@ export const getAssociatePunchDetails = (day: Moment | null) =>
     if (!zone) return fail(modalMessages.timeZoneError.headerText);
     if (!day) return fail('clocking.punchEdit.error.date');
     try {
-      const { status, data } = await api.sendPunchLogDetailsGetRequest(qin, workDate(day, zone), zoneParameter(zone));
+      const { status, data } = await api.sendPunchLogDetailsGetRequest(
+        qin,
+        workDate(day, zone),
+        zoneParameter(zone),
+      );
       if (status !== 200 || !data) {
         reportRefusal('detail_failed', `Punchlog detail API failed with the response: ${status}`);
         return fail(SYSTEM_ERROR);
@@ -51,9 +57,14 @@ export const getAssociatePunchDetails = (day: Moment | null) =>
     }
   });
 
-export async function getAssociatePunchHistory(qin: string | undefined, day: Moment | null, zone: string | null): Promise<readonly PunchHistoryEntry[]> {
+export async function getAssociatePunchHistory(
+  qin: string | undefined,
+  day: Moment | null,
+  zone: string | null,
+): Promise<readonly PunchHistoryEntry[]> {
   const api = getPunchMicroserviceApi();
-  if (!api || !qin || !day || !zone) throw new Error('missing: the client, the associate number, the day or the zone');
+  if (!api || !qin || !day || !zone)
+    throw new Error('missing: the client, the associate number, the day or the zone');
   const { data } = await api.sendPunchHistoryGetRequest(qin, workDate(day, zone), zoneParameter(zone));
   if (!Array.isArray(data) || !data.every(Boolean)) throw new Error('The answer is no history');
   return data;
@@ -65,7 +76,11 @@ export const loadPunchHistory = (): FunctionAction<Promise<void>> =>
     const isLatest = startRun('history');
     const state = getState();
     dispatch(PunchLogActions.setPunchHistory({ isFetching: true }));
-    const outcome = await getAssociatePunchHistory(getValidQin(state), PunchLogSelectors.getSelectedDay(state), TimeSelectors.getTimeZone(state)).then(
+    const outcome = await getAssociatePunchHistory(
+      getValidQin(state),
+      PunchLogSelectors.getSelectedDay(state),
+      TimeSelectors.getTimeZone(state),
+    ).then(
       data => ({ data }),
       error => ({ error: errorMessage(error) }),
     );

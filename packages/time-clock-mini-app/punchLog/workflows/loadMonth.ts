@@ -22,14 +22,30 @@ const fetchMonth = (month: Moment) =>
     if (!qin) return 'Punch Summary Failure: Missing QIN';
     if (!zone) return 'Punch Summary Failure: Missing Time Zone';
     try {
-      const { status, data } = await api.sendPunchLogSummaryGetRequest(qin, month.month(), month.year(), zoneParameter(zone));
+      const { status, data } = await api.sendPunchLogSummaryGetRequest(
+        qin,
+        month.month(),
+        month.year(),
+        zoneParameter(zone),
+      );
       const days = readDays(data.summary, zone);
       // Read only now: another month, or an edit, may have come in meanwhile.
       const state = getState();
       if (!AttestationSelectors.getLastShiftAttestationDays(state))
-        dispatch(AttestationActions.setLastShiftAttestationDays(readDays(data.lastShiftAttestableDays ?? [], zone)));
-      dispatch(PunchLogActions.setLoadedMonths([...new Set([...PunchLogSelectors.getLoadedMonths(state), month.format(YEAR_MONTH)])]));
-      dispatch(PunchLogActions.punchSummaryReqSuccess(status, addDays(PunchLogSelectors.getPunchLogSummary(state) ?? [], days)));
+        dispatch(
+          AttestationActions.setLastShiftAttestationDays(readDays(data.lastShiftAttestableDays ?? [], zone)),
+        );
+      dispatch(
+        PunchLogActions.setLoadedMonths([
+          ...new Set([...PunchLogSelectors.getLoadedMonths(state), month.format(YEAR_MONTH)]),
+        ]),
+      );
+      dispatch(
+        PunchLogActions.punchSummaryReqSuccess(
+          status,
+          addDays(PunchLogSelectors.getPunchLogSummary(state) ?? [], days),
+        ),
+      );
     } catch (error) {
       reportError('summary', 'summary', error, 'punchlog summary get API failed');
       return 'Punch Summary Failure: ';

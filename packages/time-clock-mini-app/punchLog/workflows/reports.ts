@@ -11,7 +11,12 @@ export function reportRefusal(event: string, text: string) {
   sendApiSuccess(`punchlog_${event}`, { error: text });
 }
 
-export function reportError(call: string, subject: string, error: unknown, message = `Punchlog ${subject} API failed`) {
+export function reportError(
+  call: string,
+  subject: string,
+  error: unknown,
+  message = `Punchlog ${subject} API failed`,
+) {
   const text = `Invalid Punchlog ${subject} response received from server: ${errorMessage(error)}`;
   sendEvent(`pl_${call}_api_error`, { error: text });
   sendNonFatalLogs(text);

@@ -36,13 +36,23 @@ export function Balances() {
           </View>
         ))}
       </View>
-      {status === Status.failed && <LoadFailure text={t('tor.newTorScreen.balancesFailure')} onRetry={() => dispatch(loadTorBalances())} />}
+      {status === Status.failed && (
+        <LoadFailure
+          text={t('tor.newTorScreen.balancesFailure')}
+          onRetry={() => dispatch(loadTorBalances())}
+        />
+      )}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: metrics.margins.base },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: metrics.margins.base,
+  },
   tile: { flexGrow: 1, alignItems: 'center', gap: metrics.margins.xsmall },
   label: { alignSelf: 'center' },
 });

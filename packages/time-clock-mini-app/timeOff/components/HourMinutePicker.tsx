@@ -22,7 +22,8 @@ export function HourMinutePicker({ hours }: { readonly hours: string }) {
   const hour = Number(whole);
   const quarter = Math.max(HUNDREDTHS.indexOf(hundredths), 0);
 
-  const store = (newHour: number, newQuarter: number) => dispatch(TorAppActions.setSelectedHours(`${newHour}.${HUNDREDTHS[newQuarter]}`));
+  const store = (newHour: number, newQuarter: number) =>
+    dispatch(TorAppActions.setSelectedHours(`${newHour}.${HUNDREDTHS[newQuarter]}`));
   const close = () => dispatch(TorAppActions.setShowTimePicker(false));
 
   function confirm() {
@@ -32,16 +33,31 @@ export function HourMinutePicker({ hours }: { readonly hours: string }) {
 
   const [hoursUnit, minutesUnit] = [t('dateAndTimes.hoursBig'), t('dateAndTimes.minutesBig')];
   return (
-    <BottomModal isVisible={isShown} accessibilityLabel={t('tor.torSubmissionScreen.hoursRequested')} onBackdropPress={close} onBackButtonPress={close}>
+    <BottomModal
+      isVisible={isShown}
+      accessibilityLabel={t('tor.torSubmissionScreen.hoursRequested')}
+      onBackdropPress={close}
+      onBackButtonPress={close}
+    >
       <View style={[styles.sheet, { paddingBottom: bottom + metrics.margins.large }]}>
         <PrimaryButton style={styles.done} onPress={confirm}>
           {t('buttons.confirmText')}
         </PrimaryButton>
         <View style={styles.wheels}>
           <View style={styles.band} />
-          <TumblerInput values={HOURS} position={hour} unit={hoursUnit} onTurn={turned => store(turned, quarter)} />
+          <TumblerInput
+            values={HOURS}
+            position={hour}
+            unit={hoursUnit}
+            onTurn={turned => store(turned, quarter)}
+          />
           <Subheader>{hoursUnit}</Subheader>
-          <TumblerInput values={MINUTES} position={quarter} unit={minutesUnit} onTurn={turned => store(hour, turned)} />
+          <TumblerInput
+            values={MINUTES}
+            position={quarter}
+            unit={minutesUnit}
+            onTurn={turned => store(hour, turned)}
+          />
           <Subheader>{minutesUnit}</Subheader>
         </View>
       </View>
@@ -50,8 +66,25 @@ export function HourMinutePicker({ hours }: { readonly hours: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: metrics.modalRadius, borderTopRightRadius: metrics.modalRadius, backgroundColor: colors.white },
+  sheet: {
+    borderTopLeftRadius: metrics.modalRadius,
+    borderTopRightRadius: metrics.modalRadius,
+    backgroundColor: colors.white,
+  },
   done: { alignSelf: 'flex-end', margin: metrics.margins.large },
-  wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: metrics.margins.xsmall },
-  band: { position: 'absolute', left: 0, right: 0, height: MIDDLE_ROW_HEIGHT, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.line },
+  wheels: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: metrics.margins.xsmall,
+  },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: MIDDLE_ROW_HEIGHT,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
 });

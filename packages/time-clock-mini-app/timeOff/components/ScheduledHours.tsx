@@ -13,24 +13,49 @@ import { HeadlineRow } from './HeadlineRow';
 /** The store's wall clock, without the offset that would move it to the device's. */
 const wallClock = (text: string) => moment.utc(text, SHIFT_TIME_FORMAT);
 
-const crossesMidnight = (shift: ScheduleShift) => dayKey(wallClock(shift.endTime)) > dayKey(wallClock(shift.startTime));
+const crossesMidnight = (shift: ScheduleShift) =>
+  dayKey(wallClock(shift.endTime)) > dayKey(wallClock(shift.startTime));
 
-const ShiftRow = ({ job, span, isDimmed }: { readonly job: string; readonly span: string; readonly isDimmed?: boolean }) => (
+const ShiftRow = ({
+  job,
+  span,
+  isDimmed,
+}: {
+  readonly job: string;
+  readonly span: string;
+  readonly isDimmed?: boolean;
+}) => (
   <View style={styles.row}>
     <Body style={[styles.job, isDimmed && styles.dimmed]}>{job}</Body>
     <Body>{span}</Body>
   </View>
 );
 
-function OvernightShift({ shift, isPrevious }: { readonly shift: ScheduleShift; readonly isPrevious?: boolean }) {
+function OvernightShift({
+  shift,
+  isPrevious,
+}: {
+  readonly shift: ScheduleShift;
+  readonly isPrevious?: boolean;
+}) {
   const t = useTexts();
   const job = shift.job ?? '';
-  const [start, end] = [shift.startTime, shift.endTime].map(time => wallClock(time).format(TIME_FORMAT_AM_PM));
+  const [start, end] = [shift.startTime, shift.endTime].map(time =>
+    wallClock(time).format(TIME_FORMAT_AM_PM),
+  );
   return (
     <>
-      <ShiftRow job={isPrevious ? job + t('tor.torSubmissionScreen.previousDay') : job} span={`${start} - 11:59pm`} isDimmed={isPrevious} />
+      <ShiftRow
+        job={isPrevious ? job + t('tor.torSubmissionScreen.previousDay') : job}
+        span={`${start} - 11:59pm`}
+        isDimmed={isPrevious}
+      />
       <Flag label={t('clocking.unknown.overnight')} />
-      <ShiftRow job={isPrevious ? job : job + t('tor.torSubmissionScreen.nextDay')} span={`12:00am - ${end}`} isDimmed={!isPrevious} />
+      <ShiftRow
+        job={isPrevious ? job : job + t('tor.torSubmissionScreen.nextDay')}
+        span={`12:00am - ${end}`}
+        isDimmed={!isPrevious}
+      />
     </>
   );
 }
@@ -46,13 +71,20 @@ export function ScheduledHours({ selectedItems, previousItems, displayHours }: S
   const t = useTexts();
   return (
     <Card>
-      <HeadlineRow title={t('tor.torSubmissionScreen.scheduledHours')} remark={`${displayHours} ${t('dateAndTimes.hourSmall')}`} />
+      <HeadlineRow
+        title={t('tor.torSubmissionScreen.scheduledHours')}
+        remark={`${displayHours} ${t('dateAndTimes.hourSmall')}`}
+      />
       <Rule />
       {previousItems?.filter(crossesMidnight).map(shift => (
         <OvernightShift key={shift.startTime} shift={shift} isPrevious />
       ))}
       {selectedItems?.map(shift =>
-        crossesMidnight(shift) ? <OvernightShift key={shift.startTime} shift={shift} /> : <ShiftRow key={shift.startTime} job={shift.job ?? ''} span={shift.span} />,
+        crossesMidnight(shift) ? (
+          <OvernightShift key={shift.startTime} shift={shift} />
+        ) : (
+          <ShiftRow key={shift.startTime} job={shift.job ?? ''} span={shift.span} />
+        ),
       )}
       {!selectedItems && <Body>{t('tor.torSubmissionScreen.notScheduled')}</Body>}
     </Card>

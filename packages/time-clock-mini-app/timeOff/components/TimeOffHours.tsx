@@ -16,7 +16,10 @@ export function TimeOffHours({ hours }: { readonly hours: string }) {
   return (
     <Card>
       <HeadlineRow title={t('tor.torSubmissionScreen.timeOffHours')} />
-      <Touchable style={[styles.row, isPicking && styles.picking]} onPress={() => dispatch(TorAppActions.setShowTimePicker(true))}>
+      <Touchable
+        style={[styles.row, isPicking && styles.picking]}
+        onPress={() => dispatch(TorAppActions.setShowTimePicker(true))}
+      >
         <Body style={styles.label}>{t('tor.torSubmissionScreen.hoursRequested')}</Body>
         <Subheader2 {...getTestProps('selectedHour')}>{`${hours} ${t('dateAndTimes.hourSmall')}`}</Subheader2>
         <Picture name="caretDown" />
@@ -26,7 +29,14 @@ export function TimeOffHours({ hours }: { readonly hours: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: metrics.margins.xsmall, height: metrics.touchTarget, borderBottomWidth: 1, borderBottomColor: colors.line },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: metrics.margins.xsmall,
+    height: metrics.touchTarget,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
   picking: { borderBottomWidth: 2, borderBottomColor: colors.black },
   label: { flex: 1 },
 });

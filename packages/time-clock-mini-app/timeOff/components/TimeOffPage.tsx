@@ -73,5 +73,10 @@ export function TimeOffPage({ title, testID, footer, children }: TimeOffPageProp
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.screenBackground },
   content: { gap: metrics.margins.large, padding: metrics.margins.large },
-  footer: { ...shadowStyles.drawerShadow, gap: metrics.margins.medium, padding: metrics.margins.large, backgroundColor: colors.white },
+  footer: {
+    ...shadowStyles.drawerShadow,
+    gap: metrics.margins.medium,
+    padding: metrics.margins.large,
+    backgroundColor: colors.white,
+  },
 });

@@ -23,7 +23,9 @@ export function TimeOffReason() {
   if (!kind) return null;
 
   const title = t('tor.torSubmissionScreen.reason');
-  const options = kind.reasons.flatMap(id => data?.['@graph']?.find(node => node['@id'] === id) ?? []).map(transformTimeOffReasons);
+  const options = kind.reasons
+    .flatMap(id => data?.['@graph']?.find(node => node['@id'] === id) ?? [])
+    .map(transformTimeOffReasons);
   return (
     <>
       <HeadlineRow title={title} />
@@ -55,7 +57,16 @@ const { base, xsmall } = metrics.margins;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: base },
-  chip: { width: '48.5%', alignItems: 'center', justifyContent: 'center', gap: xsmall, padding: base, borderWidth: 1, borderRadius: metrics.radius.chip, borderColor: colors.warningBoxBorder },
+  chip: {
+    width: '48.5%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: xsmall,
+    padding: base,
+    borderWidth: 1,
+    borderRadius: metrics.radius.chip,
+    borderColor: colors.warningBoxBorder,
+  },
   selectedChip: { padding: base - 1, borderWidth: 2, borderColor: colors.Gray160 },
   selectedImage: { tintColor: colors.black },
   label: { textAlign: 'center' },

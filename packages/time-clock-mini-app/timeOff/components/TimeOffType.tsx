@@ -26,7 +26,13 @@ export function TimeOffType() {
       <HeadlineRow title={title} />
       <View role="radiogroup" aria-label={title} style={styles.group}>
         {TIME_OFF_KINDS.map(({ name, tcode }, index) => (
-          <RadioItem key={tcode} label={t(`tor.torSubmissionScreen.types.${name}`)} value={tcode === selected} onChange={() => choose(tcode)} {...getTestProps('TorType', index)} />
+          <RadioItem
+            key={tcode}
+            label={t(`tor.torSubmissionScreen.types.${name}`)}
+            value={tcode === selected}
+            onChange={() => choose(tcode)}
+            {...getTestProps('TorType', index)}
+          />
         ))}
       </View>
     </>

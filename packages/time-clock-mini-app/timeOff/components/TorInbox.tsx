@@ -43,7 +43,11 @@ const { base, medium } = metrics.margins;
 
 const styles = StyleSheet.create({
   request: { gap: base },
-  border: { paddingBottom: medium, borderBottomWidth: metrics.horizontalLineHeight, borderBottomColor: colors.Gray10 },
+  border: {
+    paddingBottom: medium,
+    borderBottomWidth: metrics.horizontalLineHeight,
+    borderBottomColor: colors.Gray10,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: base },
   type: { flex: 1 },
   reason: { maxWidth: '45%', textAlign: 'right' },

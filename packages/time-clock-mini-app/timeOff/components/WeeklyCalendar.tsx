@@ -50,8 +50,17 @@ export function WeeklyCalendar() {
           firstDay={SATURDAY}
           minDate={earliest}
           maxDate={latest}
-          markings={markDays({ requests: [...currentTors, ...pastTors], schedule, selectedDays, today, earliest, remarks })}
-          arrowState={direction => (beside(direction).isBetween(earliest, latest, 'month', '[]') ? 'enabled' : 'disabled')}
+          markings={markDays({
+            requests: [...currentTors, ...pastTors],
+            schedule,
+            selectedDays,
+            today,
+            earliest,
+            remarks,
+          })}
+          arrowState={direction =>
+            beside(direction).isBetween(earliest, latest, 'month', '[]') ? 'enabled' : 'disabled'
+          }
           onMove={direction => setShownDay(dayKey(beside(direction)))}
           onDayPress={day => dispatch(toggleDay(day.dateString))}
         />

@@ -1,6 +1,12 @@
-import { isTextKey, t } from '../../texts';
-import { protectedPtoReasons, ptoReasons, reasonsImages, type TimeOffReasonId, unpaidReasons } from './reasons';
 import type { LookupNode } from '../../services/linkedFormats';
+import { isTextKey, t } from '../../texts';
+import {
+  protectedPtoReasons,
+  ptoReasons,
+  reasonsImages,
+  type TimeOffReasonId,
+  unpaidReasons,
+} from './reasons';
 
 export const TimeOffCode = { pto: 'tcode:12281', ppto: 'tcode:12280', uto: 'tcode:10456' } as const;
 

@@ -38,7 +38,11 @@ export function markDays({ requests, schedule, selectedDays, today, earliest, re
   for (const day of approved.flatMap(daysOf))
     markings[day] = { ...(day < earliest ? disabledTorMarkings : torMarkings), remark: remarks.timeOff };
   for (const [day, entry] of Object.entries(schedule ?? {})) {
-    if (entry?.assigned) markings[day] = { ...(day < earliest ? disabledScheduleMarkings : scheduleMarkings), remark: remarks.scheduled };
+    if (entry?.assigned)
+      markings[day] = {
+        ...(day < earliest ? disabledScheduleMarkings : scheduleMarkings),
+        remark: remarks.scheduled,
+      };
   }
   for (const day of selectedDays) markings[day] = selectedDayMarkings;
   markings[today] = { ...markings[today], marked: true };

@@ -1,9 +1,9 @@
 import { moment } from '@velmora/dates';
+import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
 import { navigate } from '@velmora/shared-navigation';
 import { getQrx } from '../../employee/loadRecords';
 import type { NewRequestNode } from '../../services/linkedFormats';
-import { type FunctionAction, type GlobalState, forCurrentUser } from '@velmora/global-store';
 import { dayKey, getMomentObject } from '../../shared/dates';
 import { RequestStatus } from '../../shared/enums';
 import { sendEvent } from '../../shared/logging';
@@ -24,8 +24,8 @@ export const setSelectedDays = TorAppActions.selectedDaysSet;
 
 const getDays = (state: GlobalState) => TorAppSelectors.getSelectedDays(state) ?? [];
 const getNow = (state: GlobalState) => getMomentObject(TimeSelectors.getKorvaniTime(state));
-const midnight = (day: string, daysLater = 0) => moment.utc(day).add(daysLater, 'days').format(DATE_FORMAT_NO_TZ);
-
+const midnight = (day: string, daysLater = 0) =>
+  moment.utc(day).add(daysLater, 'days').format(DATE_FORMAT_NO_TZ);
 
 export const toggleDay =
   (day: string): FunctionAction =>
@@ -38,7 +38,10 @@ export const toggleDay =
 /** A new request takes the place of one for the same day, so the associate is asked first. */
 export const continueWithDays = (): FunctionAction => (dispatch, getState) => {
   const state = getState();
-  const held = [...(TorAppSelectors.getCurrentTors(state) ?? []), ...(TorAppSelectors.getPastTors(state) ?? [])];
+  const held = [
+    ...(TorAppSelectors.getCurrentTors(state) ?? []),
+    ...(TorAppSelectors.getPastTors(state) ?? []),
+  ];
   if (held.some(request => getDays(state).includes(dayKey(request.timeoffStartDate))))
     dispatch(ClockAppActions.showModalMessage(modalMessages.torRequestOverride));
   else navigate('torSubmission');
@@ -70,7 +73,9 @@ export const openSubmission = (): FunctionAction => dispatch => {
 const addOutcomes =
   (records: readonly SubmittedTorRecord[]): FunctionAction =>
   (dispatch, getState) =>
-    void dispatch(TorAppActions.submittedTorsSet([...TorAppSelectors.getSubmittedTors(getState()), ...records]));
+    void dispatch(
+      TorAppActions.submittedTorsSet([...TorAppSelectors.getSubmittedTors(getState()), ...records]),
+    );
 
 /** Sends the first of the remaining days, or all of them, one after the other. A failed day stops nothing. */
 export const submitDays = (applyToAll: boolean) =>
@@ -97,7 +102,11 @@ export const submitDays = (applyToAll: boolean) =>
       };
       const outcome = await dispatch(submitTor(date.valueOf(), request));
       const isTaken = outcome?.type === LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS;
-      dispatch(addOutcomes([{ ...request, date, timeoffStatus: isTaken ? RequestStatus.pending : RequestStatus.failed }]));
+      dispatch(
+        addOutcomes([
+          { ...request, date, timeoffStatus: isTaken ? RequestStatus.pending : RequestStatus.failed },
+        ]),
+      );
     }
 
     dispatch(setSelectedDays(remaining.slice(days.length)));
@@ -114,7 +123,15 @@ export const closeSubmission = (): FunctionAction => (dispatch, getState) => {
   if (TorAppSelectors.getSubmittedTors(state).length === 0) navigate('newTor');
   else {
     const date = getNow(state);
-    dispatch(addOutcomes(getDays(state).map(day => ({ date, timeoffStartDate: midnight(day), timeoffStatus: RequestStatus.cancelled }))));
+    dispatch(
+      addOutcomes(
+        getDays(state).map(day => ({
+          date,
+          timeoffStartDate: midnight(day),
+          timeoffStatus: RequestStatus.cancelled,
+        })),
+      ),
+    );
     navigate('torReview');
   }
   dispatch(clearChoices());

@@ -16,7 +16,14 @@ interface CalendarHeaderProps {
   readonly onMove: (direction: Direction) => void;
 }
 
-export function CalendarHeader({ settings, month, step = 'Month', canMove, hidesArrow, onMove }: CalendarHeaderProps) {
+export function CalendarHeader({
+  settings,
+  month,
+  step = 'Month',
+  canMove,
+  hidesArrow,
+  onMove,
+}: CalendarHeaderProps) {
   const t = useTexts();
   const { names, theme, headerStyle, firstDay, hideArrows, showWeekNumbers } = settings;
   const first = toCalendarDay(firstOf(month));

@@ -39,7 +39,11 @@ export function DayCell({ date, marking = {}, disabled, onPress, onLongPress, na
       >
         <Text
           maxFontSizeMultiplier={1.3}
-          style={[grid.text, styles.number, { color: marking.textColor ?? (filled ? theme.selectedDayTextColor : restingColor) }]}
+          style={[
+            grid.text,
+            styles.number,
+            { color: marking.textColor ?? (filled ? theme.selectedDayTextColor : restingColor) },
+          ]}
         >
           {date.day}
         </Text>
@@ -52,7 +56,14 @@ export function DayCell({ date, marking = {}, disabled, onPress, onLongPress, na
 
 const styles = StyleSheet.create({
   target: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 5 },
-  circle: { width: 38, maxWidth: '94%', aspectRatio: 1, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 38,
+    maxWidth: '94%',
+    aspectRatio: 1,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   number: { fontSize: 16, userSelect: 'none' },
   dot: { position: 'absolute', bottom: 4, width: 4, height: 4, borderRadius: 2 },
 });

@@ -37,7 +37,9 @@ export function WeekRow({ settings, week, month }: WeekRowProps) {
   return (
     <View style={grid.row}>
       {settings.showWeekNumbers && (
-        <Text style={[grid.cell, grid.text, styles.weekNumber]}>{(settings.numberOfWeek ?? weekNumberOf)(week)}</Text>
+        <Text style={[grid.cell, grid.text, styles.weekNumber]}>
+          {(settings.numberOfWeek ?? weekNumberOf)(week)}
+        </Text>
       )}
       {week.map(day => (
         <View key={day} style={grid.cell}>

@@ -7,7 +7,11 @@ import { useTexts } from '../../texts';
 export function Knob({ expanded, onPress }: { readonly expanded: boolean; readonly onPress: () => void }) {
   const t = useTexts();
   return (
-    <PressArea accessibilityLabel={t(expanded ? 'labels.showWeek' : 'labels.showMonth')} style={styles.knob} onPress={onPress}>
+    <PressArea
+      accessibilityLabel={t(expanded ? 'labels.showWeek' : 'labels.showMonth')}
+      style={styles.knob}
+      onPress={onPress}
+    >
       <View style={styles.bar} />
     </PressArea>
   );
