@@ -33,7 +33,7 @@ test("a forgotten clock out is added, and shows in the week's hours and the hist
   await openPunchLog(app);
   await expect(card(app, 12)).toBeInViewport();
   await expect(app.text('Mar 06 - 12')).toBeVisible();
-  await expect(app.element('weekHours')).toHaveText('24:22');
+  await expect(app.element('weekHours')).toHaveText('24:32');
   await app.look('1 today');
 
   await app.press(/March 10, 2027/);
@@ -53,7 +53,7 @@ test("a forgotten clock out is added, and shows in the week's hours and the hist
   await app.press('Confirm');
   await expect(app.text('Punches successfully updated')).toBeVisible();
   await expect(card(app, 10)).toContainText('9:00am - 5:30pm');
-  await expect(app.element('weekHours')).toHaveText('28:22');
+  await expect(app.element('weekHours')).toHaveText('28:32');
   await app.look('4 saved');
 
   await app.press('Options for Wednesday, March 10');
@@ -107,11 +107,12 @@ test("the calendar and the list move together, and an edit of today shows in tod
 
   const mend = gateway.faults.fail('punchLog/summary');
   await app.press('Previous month');
+  await app.press('Previous month');
   await expect(app.text(/punch activity has failed to load/)).toBeVisible();
   await app.look('2 failed');
   mend();
   await app.press('Refresh');
-  await expect(app.text('Monday, February 01')).toBeInViewport();
+  await expect(app.text('Friday, January 01')).toBeInViewport();
 
   const { x, y, width, height } = (await app.element('CalendarProvider').boundingBox()) ?? {
     x: 0,
@@ -123,7 +124,7 @@ test("the calendar and the list move together, and an edit of today shows in tod
   await page.mouse.down();
   await page.mouse.move(x + 60, y + height / 2, { steps: 6 });
   await page.mouse.up();
-  await expect(app.text('March 2027')).toBeVisible();
+  await expect(app.text('February 2027')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Today' }).click();
   await expect(app.element('punchRow.0')).toHaveText('Clock in8:45am');

@@ -30,6 +30,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await app.look('2 first day');
   await app.element('selectedHour').click();
   const hours = Number.parseInt((await app.element('selectedHour').textContent()) ?? '', 10);
+  await expect(app.element('wheel.hours')).toBeInViewport({ ratio: 1 });
   await app.element('wheel.hours').hover();
   const { x = 0, y = 0 } = (await app.element('wheel.hours').boundingBox()) ?? {};
   await page.mouse.move(x + 30, y + 20);

@@ -27,7 +27,7 @@ function groupByShift(punches: readonly Punch[]) {
 /** One shift's punches, which the ledger keeps in a possible order, with a slot for each that is missing. */
 export function toShift(person: Person, punches: readonly Punch[]) {
   const nth = (kind: PunchKind, index = 0) => punches.filter(punch => punch.kind === kind)[index];
-  const clockTime = (punch?: Punch) => (punch ? storeTime(person, punch.time).format('h:mma') : '--');
+  const clockTime = (punch?: Punch) => (punch ? storeTime(person, punch.time).format('h:mma') : '?');
   const meals = Math.max(punches.filter(punch => punch.kind === 'mealStart').length, 1);
   return {
     startEndTime: `${clockTime(nth('clockIn'))} - ${clockTime(nth('clockOut'))}`,

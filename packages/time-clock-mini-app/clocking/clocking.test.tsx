@@ -26,17 +26,7 @@ import {
 } from '../testing/clocking';
 import { pickTime } from '../testing/pickTime';
 import { aShift, chooseReason } from '../testing/punchLog';
-import {
-  answerLater,
-  ben,
-  configure,
-  MINUTE,
-  pass,
-  read,
-  run,
-  signIn,
-  signOut,
-} from '../testing/timeClock';
+import { answerLater, ben, configure, MINUTE, pass, read, run, signIn, signOut } from '../testing/timeClock';
 import { reloadToday } from '../todaysPunches/reloadToday';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
 import { confirmPunchDialog } from './workflows/confirmPunch';

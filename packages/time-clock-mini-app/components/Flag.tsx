@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: metrics.radius.chip,
     backgroundColor: colors.chipHighlightBg,
   },
-  label: { color: colors.assistantPrimary },
+  label: { color: colors.calmText },
   today: { backgroundColor: colors.assistantPrimary },
   todayLabel: { color: colors.white },
 });

@@ -39,9 +39,8 @@ describe('the months', () => {
 
   test('a month that failed comes with a refresh, and one that is held is not asked for again', async () => {
     await openPunchLog(aDay('2027-01-20'), aDay(MONDAY));
-    await press('Previous month');
     fakeServer.fail(SUMMARY);
-    await press('Previous month');
+    await press('Previous month', 'Previous month');
     expect(screen.getByText(/punch activity has failed to load/)).toBeOnTheScreen();
 
     haveDays(aDay('2027-01-20'));

@@ -3,6 +3,7 @@ import { useSelector } from '@velmora/global-store';
 import { useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
+import { useTitle } from '../components/useTitle';
 import { OldKorvaniTime } from '../serverTime/components/KorvaniTime';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { useTexts } from '../texts';
@@ -14,9 +15,9 @@ const browserHeader = Platform.OS === 'web' && { headerRight: () => <RefreshButt
 
 export function TimeClockScreen() {
   const navigation = useNavigation();
-  const title = useTexts()('clocking.title.timeClock');
+  useTitle(useTexts()('clocking.title.timeClock'));
   const mayUseNetwork = useSelector(GlobalSelectors.getConnectivity);
-  useLayoutEffect(() => navigation.setOptions({ title, ...browserHeader }), [navigation, title]);
+  useLayoutEffect(() => navigation.setOptions({ ...browserHeader }), [navigation]);
 
   return (
     <TodaysPunches

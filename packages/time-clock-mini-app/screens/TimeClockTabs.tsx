@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useLayoutEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { SceneMap, TabView } from 'react-native-tab-view';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
+import { useTitle } from '../components/useTitle';
 import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../state/punchLog';
 import { DlxSelectors } from '../state/remoteConfig';
 import { useTexts } from '../texts';
@@ -14,6 +15,9 @@ import { TabBar } from './TabBar';
 import { TimeClockScreen } from './TimeClockScreen';
 
 const renderScene = SceneMap({ today: NewTimeClockScreen, punchLog: PunchLogTab });
+
+// A browser scrolls what is merely hidden, sideways too, to bring a focused button into view.
+const unscrollable: object | undefined = Platform.OS === 'web' ? { overflow: 'clip' } : undefined;
 
 function Tabs({ index }: { readonly index: number }) {
   const t = useTexts();
@@ -27,6 +31,7 @@ function Tabs({ index }: { readonly index: number }) {
       <DataSaverBanner />
       <TabView
         navigationState={{ index, routes }}
+        style={unscrollable}
         initialLayout={{ width }}
         // Today is always there, since it loads the time and the zone for both.
         lazy={({ route }) => route.key === 'punchLog'}
@@ -53,10 +58,10 @@ export function TimeClockTabs() {
   const isTabbed = showsTabs && hasPunchLog;
   const showsToday = !isTabbed || index === TimeClockTab.today;
 
-  const title = t(showsToday ? 'clocking.title.timeClock' : 'clocking.title.punchLog');
+  useTitle(t(showsToday ? 'clocking.title.timeClock' : 'clocking.title.punchLog'));
   useLayoutEffect(() => {
-    navigation.setOptions({ title, headerRight: () => <RefreshButton isForPunchLog={!showsToday} /> });
-  }, [navigation, title, showsToday]);
+    navigation.setOptions({ headerRight: () => <RefreshButton isForPunchLog={!showsToday} /> });
+  }, [navigation, showsToday]);
 
   return isTabbed ? <Tabs index={index} /> : <TimeClockScreen />;
 }

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { getKnownDays, type ScheduleShift } from '@velmora/schedule-mini-app/data';
 import { ToggleItem } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Card, Rule } from '../components/Card';
 import { ButtonRow, LargeButton } from '../components/LargeButton';
 import { Loading } from '../components/Loading';
@@ -13,7 +12,6 @@ import { dayKey } from '../shared/dates';
 import { getTestProps } from '../shared/testProps';
 import { TorAppActions, TorAppSelectors } from '../state/timeOffRequest';
 import { useTexts } from '../texts';
-import { metrics } from '../theme';
 import { Balances } from '../timeOff/components/Balances';
 import { DayCounter } from '../timeOff/components/DayCounter';
 import { HourMinutePicker } from '../timeOff/components/HourMinutePicker';
@@ -88,12 +86,7 @@ export function TorSubmissionScreen() {
           {hasMore && (
             <>
               <Rule />
-              <ToggleItem
-                value={wantsAll}
-                style={styles.toggle}
-                onValueChange={setWantsAll}
-                {...getTestProps('torAllDays')}
-              >
+              <ToggleItem value={wantsAll} onValueChange={setWantsAll} {...getTestProps('torAllDays')}>
                 {t(`tor.torSubmissionScreen.${days.length < dayCount ? 'applyToRemaining' : 'applyToAll'}`)}
               </ToggleItem>
             </>
@@ -105,5 +98,3 @@ export function TorSubmissionScreen() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ toggle: { marginHorizontal: -metrics.margins.large } });

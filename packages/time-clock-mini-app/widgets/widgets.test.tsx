@@ -10,6 +10,7 @@ import {
   scheduleShift,
   settle,
   show,
+  tap,
 } from '../testing/clocking';
 import { storePunch } from '../testing/timeClock';
 import { TimeClockIconWidget } from './TimeClockIconWidget';
@@ -46,11 +47,11 @@ test('someone who does not clock has no card', async () => {
 
 describe('when the linked record that makes someone eligible did not load', () => {
   const byRecordAlone = { ...hourly, geographicCategoryCode: 'NOT_FOUND' };
-  const reconnect = async () => {
+  const reconnect = () => {
     act(() => fakeDevice.connect('none'));
     act(() => fakeDevice.connect('wifi'));
   };
-  const comeBack = async () => {
+  const comeBack = () => {
     act(() => fakeDevice.moveTo('background'));
     act(() => fakeDevice.moveTo('active'));
   };
@@ -58,8 +59,8 @@ describe('when the linked record that makes someone eligible did not load', () =
   test.each([
     ['linked/qrx', 'the network is back', reconnect, TimeClockWidget],
     ['linked/emp', 'the app is back', comeBack, TimeClockWidget],
-    ['linked/emp', 'they try again', () => press('Try again'), TimeClockWidget],
-    ['linked/qrx', 'they try again on the screen', () => press('Try again'), TimeClockScreen],
+    ['linked/emp', 'they try again', () => tap('Try again'), TimeClockWidget],
+    ['linked/qrx', 'they try again on the screen', () => tap('Try again'), TimeClockScreen],
   ])('(%s) they are not turned away, and can clock in once %s', async (path, _, recover, Shown) => {
     haveLinkedRecord();
     fakeServer.fail(path, 'unreachable');
@@ -68,7 +69,7 @@ describe('when the linked record that makes someone eligible did not load', () =
     expect(screen.queryByText(/Only hourly/)).toBeNull();
 
     haveLinkedRecord();
-    await recover();
+    recover();
     await settle();
     expect(screen.getByRole('button', { name: 'Clock in' })).toBeEnabled();
   });

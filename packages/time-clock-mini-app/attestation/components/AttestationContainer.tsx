@@ -96,7 +96,6 @@ export function AttestationContainer({
           <CheckboxItem
             label={t('clocking.punchAttestation.confirmPunches')}
             value={isAttested}
-            style={styles.checkbox}
             onChange={onCheckBoxClicked}
             {...getTestProps('checkboxItem')}
           />
@@ -112,7 +111,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: metrics.touchTarget },
   date: { flex: 1, color: colors.Gray160 },
   failed: { color: colors.punchLogEditTint },
-  checkbox: { paddingHorizontal: 0, paddingLeft: 0 },
   none: { paddingBottom: metrics.margins.medium, color: colors.subHeaderText },
   spinner: { alignSelf: 'center', marginVertical: metrics.margins.large },
 });

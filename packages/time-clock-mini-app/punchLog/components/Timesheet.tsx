@@ -14,7 +14,7 @@ import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { colors, metrics } from '../../theme';
 import { getWeekHours } from '../rules/days';
-import { getAssociatePunchLogs } from '../workflows/loadMonth';
+import { getAssociatePunchLogs, loadMonthQuietly } from '../workflows/loadMonth';
 import { AgendaList } from './AgendaList';
 import { PunchLogCalendar } from './PunchLogCalendar';
 import { WeekHeader } from './WeekHeader';
@@ -50,25 +50,27 @@ export function Timesheet() {
     if (needsLoad) void dispatch(getAssociatePunchLogs(null, true));
   }, [needsLoad, dispatch]);
 
-  // A week at the turn of a month has its hours in both.
-  const isWeekShort = (date: string) => date <= today && !loadedMonths.includes(monthOf(date));
-  const otherMonthsDay = getWeekDates(selectedDate).find(isWeekShort);
+  // A week at the turn of a month has its hours in both. Until both are here, no sum is better than a short one.
+  const missingDay = getWeekDates(selectedDate).find(
+    date => date <= today && !loadedMonths.includes(monthOf(date)),
+  );
+  const weekHours = missingDay && summary ? '--:--' : getWeekHours(summary, selectedDate);
   useEffect(() => {
-    if (otherMonthsDay && status === Status.succeeded)
-      void dispatch(getAssociatePunchLogs(moment(otherMonthsDay)));
-  }, [otherMonthsDay, status, dispatch]);
+    if (missingDay && status === Status.succeeded) void dispatch(loadMonthQuietly(moment(missingDay)));
+  }, [missingDay, status, dispatch]);
 
   function select(date: string) {
     setChosenDate(date);
     if (monthOf(date) === month) return;
     dispatch(PunchLogActions.setSelectedMonth(moment(date)));
-    void dispatch(getAssociatePunchLogs(moment(date)));
+    // Forced after a failure, whose banner would else stay over a month that is held.
+    void dispatch(getAssociatePunchLogs(moment(date), status === Status.failed));
   }
 
   const days = summary?.filter(day => monthOf(dayKey(day.date)) === month) ?? [];
   return (
     <>
-      <WeekHeader selectedDate={selectedDate} weekHour={getWeekHours(summary, selectedDate)} />
+      <WeekHeader selectedDate={selectedDate} weekHour={weekHours} />
       <PunchLogCalendar
         days={summary ?? []}
         selectedDate={selectedDate}

@@ -93,7 +93,7 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
   const button = (!changed && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
   const punches = (
     <>
-      <ScrollView contentContainerStyle={styles.shifts}>
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.shifts}>
         {lists.map((list, shift) => (
           <View key={shift}>
             {!!shifts[shift]?.startEndTime && <ShiftLine span={shifts[shift].startEndTime} />}
@@ -135,6 +135,10 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
   );
 }
 
+const { base, large } = metrics.margins;
+
 const styles = StyleSheet.create({
-  shifts: { gap: metrics.margins.large, paddingTop: metrics.margins.base },
+  // As wide as the sheet, so that a link's enlarged target does not jut out and make it scroll sideways.
+  scroller: { marginHorizontal: -large },
+  shifts: { gap: large, paddingTop: base, paddingHorizontal: large },
 });

@@ -8,7 +8,7 @@ import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { changeDays, findDay, startOfDayIn } from '../rules/days';
-import { reloadMonthQuietly } from './loadMonth';
+import { loadMonthQuietly } from './loadMonth';
 import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
 
 /** Accepts someone else's adjustment of a day. Gives true when the service has taken it. */
@@ -43,7 +43,7 @@ export const sendConfirmEdit = (day: Moment | null) =>
       dispatch(PunchLogActions.punchConfirmEditReqSuccess(status, 'Edit submitted success'));
       dispatch(ClockAppActions.setToastMessage(['clocking.punchAdjust.confirmEditSuccessMessage']));
       // Only the service can tell what may be done with the day from now on.
-      void dispatch(reloadMonthQuietly(day));
+      void dispatch(loadMonthQuietly(day));
       return true;
     } catch (error) {
       reportError('confirm', 'Send Confirm Edit', error);

@@ -17,7 +17,7 @@ import { getValidQin, getValidSiteId } from '../../state/selectors';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
 import { changeDays, findDay } from '../rules/days';
 import { transformPunchLogPunchToPunchUpdate } from '../rules/punchUpdates';
-import { reloadMonthQuietly } from './loadMonth';
+import { loadMonthQuietly } from './loadMonth';
 import { reportRefusal } from './reports';
 
 const GENERAL_ERROR = 'general.error';
@@ -76,7 +76,7 @@ export const sendAddEditShift = (
         return fail([refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-'));
       fail(GENERAL_ERROR);
       // Without a word from the service, the edit may have counted all the same.
-      void dispatch(reloadMonthQuietly(day));
+      void dispatch(loadMonthQuietly(day));
     }
   });
 
@@ -114,7 +114,7 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       );
       // An edit of any day can change the last punch, and with it the clock status and the buttons on offer.
       void dispatch(getCurrentDayPunches());
-      if (entry?.isEdited) void dispatch(reloadMonthQuietly(day));
+      if (entry?.isEdited) void dispatch(loadMonthQuietly(day));
     }
     dispatch(
       ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts?.length ? 'success' : 'noUpdate'}`]),

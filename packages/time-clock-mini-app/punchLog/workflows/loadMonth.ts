@@ -1,10 +1,10 @@
 import type { Moment } from '@velmora/dates';
-import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, type PlainAction } from '@velmora/global-store';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import { Status } from '../../shared/enums';
 import { YEAR_MONTH } from '../../shared/timeFormats';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
-import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { PunchLogActions, type PunchLogDay, PunchLogSelectors } from '../../state/punchLog';
 import { getStoreNow, getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { addDays, readDays } from '../rules/days';
@@ -13,7 +13,7 @@ import { NO_CLIENT, reportError } from './reports';
 export const zoneParameter = (zone: string) => zone.replace('/', '-');
 
 /** Gives the text of the failure, if there is one. */
-const fetchMonth = (month: Moment) =>
+const fetchMonth = (month: Moment, store: (status: number, days: readonly PunchLogDay[]) => PlainAction) =>
   forCurrentUser(async (dispatch, getState) => {
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
@@ -40,12 +40,7 @@ const fetchMonth = (month: Moment) =>
           ...new Set([...PunchLogSelectors.getLoadedMonths(state), month.format(YEAR_MONTH)]),
         ]),
       );
-      dispatch(
-        PunchLogActions.punchSummaryReqSuccess(
-          status,
-          addDays(PunchLogSelectors.getPunchLogSummary(state) ?? [], days),
-        ),
-      );
+      dispatch(store(status, addDays(PunchLogSelectors.getPunchLogSummary(state) ?? [], days)));
     } catch (error) {
       reportError('summary', 'summary', error, 'punchlog summary get API failed');
       return 'Punch Summary Failure: ';
@@ -58,12 +53,13 @@ export const getAssociatePunchLogs = (givenMonth?: Moment | null, force = false)
     const month = givenMonth ?? getStoreNow(getState());
     if (!force && PunchLogSelectors.getLoadedMonths(getState()).includes(month.format(YEAR_MONTH))) return;
     dispatch(PunchLogActions.punchSummaryReqCreate());
-    const failure = await dispatch(fetchMonth(month));
+    const failure = await dispatch(fetchMonth(month, PunchLogActions.punchSummaryReqSuccess));
     if (failure) dispatch(PunchLogActions.punchSummaryReqFailure(failure));
   });
 
-/** Brings a month up to date while its days stay on the screen. */
-export const reloadMonthQuietly = fetchMonth;
+/** Loads a month without spinner or banner, so that what is on the screen stays. */
+export const loadMonthQuietly = (month: Moment) =>
+  fetchMonth(month, (_, days) => PunchLogActions.setPunchLogSummary(days));
 
 export const reloadShownMonth = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
   const state = getState();

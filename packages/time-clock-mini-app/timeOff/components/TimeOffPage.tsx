@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DataSaverBanner, ImpersonationMode } from '../../components/banners';
 import { IconPress } from '../../components/IconPress';
+import { useTitle } from '../../components/useTitle';
 import { useTexts } from '../../texts';
 import { colors, metrics, shadowStyles } from '../../theme';
 
@@ -26,9 +27,11 @@ export function useExit({ icon, testID, onPress }: Exit) {
   useLayoutEffect(() => {
     const Icon = icon === 'back' ? ChevronLeftIcon : CloseIcon;
     const headerLeft = () => (
-      <IconPress label={label} testID={testID} onPress={() => latest.current()}>
-        <Icon size={24} color={colors.white} />
-      </IconPress>
+      <View style={styles.exit}>
+        <IconPress label={label} testID={testID} onPress={() => latest.current()}>
+          <Icon size={24} color={colors.white} />
+        </IconPress>
+      </View>
     );
     navigation.setOptions({ headerLeft, gestureEnabled: false });
   }, [navigation, icon, label, testID]);
@@ -53,9 +56,8 @@ interface TimeOffPageProps {
 }
 
 export function TimeOffPage({ title, testID, footer, children }: TimeOffPageProps) {
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
   const safeBottom = { paddingBottom: bottom + metrics.margins.large };
   return (
     <View testID={testID} style={styles.page}>
@@ -71,6 +73,8 @@ export function TimeOffPage({ title, testID, footer, children }: TimeOffPageProp
 }
 
 const styles = StyleSheet.create({
+  // The icon stands where the usual back arrow does, however large its target.
+  exit: { marginHorizontal: -metrics.margins.medium },
   page: { flex: 1, backgroundColor: colors.screenBackground },
   content: { gap: metrics.margins.large, padding: metrics.margins.large },
   footer: {

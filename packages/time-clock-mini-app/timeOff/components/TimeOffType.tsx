@@ -1,10 +1,9 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { RadioItem } from '@velmora/xnr-shared-components';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { getTestProps } from '../../shared/testProps';
 import { TorAppActions, TorAppSelectors } from '../../state/timeOffRequest';
 import { useTexts } from '../../texts';
-import { metrics } from '../../theme';
 import { TIME_OFF_KINDS } from '../records/kinds';
 import { HeadlineRow } from './HeadlineRow';
 
@@ -24,7 +23,7 @@ export function TimeOffType() {
   return (
     <>
       <HeadlineRow title={title} />
-      <View role="radiogroup" aria-label={title} style={styles.group}>
+      <View role="radiogroup" aria-label={title}>
         {TIME_OFF_KINDS.map(({ name, tcode }, index) => (
           <RadioItem
             key={tcode}
@@ -38,5 +37,3 @@ export function TimeOffType() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ group: { marginHorizontal: -metrics.margins.large } });
