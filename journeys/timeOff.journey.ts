@@ -38,9 +38,10 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await page.mouse.move(x + 30, y + 20 + (hours - 4) * 20, { steps: 5 });
   await page.mouse.up();
   await expect(app.element('selectedHour')).toHaveText(/^4\./);
+  await app.element('wheel.minutes').click({ position: { x: 30, y: 165 } });
+  await expect(app.element('selectedHour')).toHaveText('4.50 h');
   await app.look('3 wheels');
   await app.press('Done');
-  const requested = Number.parseFloat((await app.element('selectedHour').textContent()) ?? '');
   await choose(app, 'Paid Time Off (PTO)');
   await choose(app, 'Vacation');
   await app.element('torAllDays').click();
@@ -65,7 +66,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await app.look('6 my requests');
 
   await app.element('torRequest').click();
-  await expect(app.element('balance.pto')).toHaveText(String(56 - 2 * requested));
+  await expect(app.element('balance.pto')).toHaveText('47');
   await app.press(/March 15, 2027/);
   await app.press('Continue');
   await expect(app.text('Request override')).toBeVisible();

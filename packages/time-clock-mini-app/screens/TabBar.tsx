@@ -51,7 +51,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: '30%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -80,7 +80,14 @@ test('day by day, each day starts from its own hours, and the back key lists the
   await press('Submit and continue');
 
   expect(screen.getByText('Day 2 of 3')).toBeOnTheScreen();
-  await press(HOURS, '7 hours', '15 minutes', 'Done');
+  await press(HOURS);
+  fireEvent(screen.getByLabelText('hours'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  fireEvent(screen.getByLabelText('minutes'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await press('Done');
   await chooseVacation();
   await press('Submit and continue', HOURS, 'Done');
   expect(screen.getByTestId('selectedHour')).toHaveTextContent('8.00 h');

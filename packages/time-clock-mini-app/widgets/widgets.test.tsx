@@ -12,7 +12,8 @@ import {
   show,
   tap,
 } from '../testing/clocking';
-import { storePunch } from '../testing/timeClock';
+import { answerLater, pass, storePunch } from '../testing/timeClock';
+import '../index';
 import { TimeClockIconWidget } from './TimeClockIconWidget';
 import { TimeClockWidget } from './TimeClockWidget';
 
@@ -119,6 +120,18 @@ test('an adult who is early is warned, and may clock in all the same', async () 
 
   await press('Clock in', 'Confirm');
   expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+});
+
+test('a clock in right after the sign-in waits for the shifts, but not for the time off', async () => {
+  const answerShifts = answerLater('/assigned');
+  haveLinkedRecord();
+  answerLater('ptoRqst');
+  await show(TimeClockWidget);
+  await press('Clock in');
+  const shift = { shiftStartTime: '2027-03-02T13:00:00-06:00', shiftEndTime: '2027-03-02T21:00:00-06:00' };
+  await answerShifts({ associates: [{ weeks: [{ schedules: [shift] }] }] });
+  await pass(3000);
+  expect(screen.getByText('Confirm Clock in at')).toBeOnTheScreen();
 });
 
 test("the tab's refresh ends as often as it starts, even without an associate number", async () => {

@@ -1,4 +1,5 @@
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { checkKorvaniTimeLoaded, getKorvaniTimeThenStartTimer } from '../../serverTime/workflows/serverClock';
@@ -37,6 +38,22 @@ const waitForNewDay = (punchType: PunchType) =>
     return ClockAppSelectors.getPunchType(getState()) === punchType;
   });
 
+const SCHEDULE_WAIT_MS = 3000;
+
+/** Right after a sign-in the shifts may still be on their way, and without them the rules find nobody scheduled. */
+const waitForSchedule = () =>
+  forCurrentUser(async (dispatch, getState) => {
+    if (GlobalSelectors.getSchedule(getState()) || ClockAppSelectors.getLoading(getState())) return;
+    dispatch(ClockAppActions.setLoading(true));
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise(resolve => {
+      timer = setTimeout(resolve, SCHEDULE_WAIT_MS);
+    });
+    await Promise.race([dispatch(loadAssignedShifts()), patience]);
+    clearTimeout(timer);
+    dispatch(ClockAppActions.setLoading(false));
+  });
+
 /** Opens the confirmation sheet for a punch at the server's time, or shows the reason why not. */
 export const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
   forCurrentUser(async (dispatch, getState) => {
@@ -55,6 +72,7 @@ export const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigi
       else if (!(await dispatch(waitForNewDay(punchType)))) return;
     }
 
+    if (punchType === PunchType.ClockIn) await dispatch(waitForSchedule());
     const state = getState();
     const now = getStoreTime(state) ?? pressedAt;
     // An adult is only warned. A minor meets stricter rules on confirming.

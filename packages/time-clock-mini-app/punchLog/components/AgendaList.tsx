@@ -31,7 +31,9 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
       .reduce((sum, other) => sum + (heights.current.get(other) ?? 0), 0);
 
   function showSelected() {
-    if (top.current?.date === selectedDate || !dates.every(date => heights.current.has(date))) return;
+    const hasRoom = viewport > 0 && (heights.current.get(dates.at(-1) ?? '') ?? 0) > viewport - 1;
+    if (top.current?.date === selectedDate || !hasRoom || !dates.every(date => heights.current.has(date)))
+      return;
     top.current = { date: selectedDate, offset: offsetOf(selectedDate) };
     list.current?.scrollTo({ y: top.current.offset, animated: false });
   }
@@ -46,8 +48,8 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
 
   const onSelectionChange = useEffectEvent(showSelected);
   useEffect(() => {
-    if (selectedDate) onSelectionChange();
-  }, [selectedDate]);
+    if (selectedDate && viewport) onSelectionChange();
+  }, [selectedDate, viewport]);
 
   return (
     <ScrollView

@@ -1,6 +1,6 @@
-import { Subheader, Touchable } from '@velmora/xnr-shared-components';
+import { Subheader } from '@velmora/xnr-shared-components';
 import { useRef } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme';
 
 /** How far a finger moves for one value. */
@@ -22,44 +22,66 @@ interface TumblerInputProps {
   readonly onTurn: (position: number) => void;
 }
 
-/** A wheel of values. It is dragged, or a neighbour of the middle value is pressed. */
-export function TumblerInput({ values, position, unit, onTurn }: TumblerInputProps) {
-  const grip = useRef({ y: 0, position });
-  const distanceOf = (event: GestureResponderEvent) => grip.current.y - event.nativeEvent.pageY;
+const HEIGHT = ROWS[0].height + 2 * (ROWS[1].height + ROWS[2].height);
 
-  function follow(event: GestureResponderEvent) {
-    const distance = distanceOf(event);
-    const steps = Math.sign(distance) * Math.round(Math.abs(distance) / STEP);
-    onTurn(Math.min(Math.max(grip.current.position + steps, 0), values.length - 1));
+/** By the name of a screen reader's action, or of a key in the browser. */
+const NUDGES: Readonly<Record<string, number | undefined>> = {
+  increment: 1,
+  decrement: -1,
+  ArrowUp: 1,
+  ArrowDown: -1,
+};
+
+/** A wheel of values. It is dragged, or a neighbour of the middle value is tapped. */
+export function TumblerInput({ values, position, unit, onTurn }: TumblerInputProps) {
+  const grip = useRef({ y: 0, position, row: 0, hasMoved: false });
+  const last = values.length - 1;
+  const turnTo = (wanted: number) => onTurn(Math.min(Math.max(wanted, 0), last));
+
+  function take({ nativeEvent }: GestureResponderEvent) {
+    const row = Math.round((nativeEvent.locationY - HEIGHT / 2) / ROWS[1].height);
+    grip.current = { y: nativeEvent.pageY, position, row, hasMoved: false };
   }
 
+  function follow({ nativeEvent }: GestureResponderEvent) {
+    const distance = grip.current.y - nativeEvent.pageY;
+    const steps = Math.sign(distance) * Math.round(Math.abs(distance) / STEP);
+    if (steps !== 0) grip.current.hasMoved = true;
+    if (grip.current.hasMoved) turnTo(grip.current.position + steps);
+  }
+
+  function nudge(name: string) {
+    const step = NUDGES[name];
+    if (step) turnTo(position + step);
+  }
+
+  const browserKeys: object = { tabIndex: 0, onKeyDown: ({ key }: { key: string }) => nudge(key) };
   return (
     <View
+      accessible
+      role="slider"
+      aria-label={unit}
+      aria-valuemin={0}
+      aria-valuemax={last}
+      aria-valuenow={position}
+      aria-valuetext={values[position]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       testID={`wheel.${unit}`}
       style={styles.wheel}
-      onStartShouldSetResponderCapture={event => {
-        grip.current = { y: event.nativeEvent.pageY, position };
-        return false;
-      }}
-      onMoveShouldSetResponderCapture={event => Math.abs(distanceOf(event)) >= STEP / 2}
-      onResponderGrant={follow}
+      onAccessibilityAction={event => nudge(event.nativeEvent.actionName)}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={take}
       onResponderMove={follow}
+      onResponderRelease={() => grip.current.hasMoved || turnTo(position + grip.current.row)}
       onResponderTerminationRequest={() => false}
+      {...(Platform.OS === 'web' && browserKeys)}
     >
       {[-2, -1, 0, 1, 2].map(offset => {
-        const value = values[position + offset];
         const { height, ...type } = ROWS[Math.abs(offset)] ?? ROWS[0];
         return (
-          <Touchable
-            key={offset}
-            aria-hidden={!value}
-            aria-label={`${value} ${unit}`}
-            disabled={!value}
-            style={[styles.row, { height }]}
-            onPress={() => onTurn(position + offset)}
-          >
-            <Subheader style={[styles.value, type]}>{value}</Subheader>
-          </Touchable>
+          <View key={offset} aria-hidden style={[styles.row, { height }]}>
+            <Subheader style={[styles.value, type]}>{values[position + offset]}</Subheader>
+          </View>
         );
       })}
     </View>
@@ -71,6 +93,6 @@ const keepsStrokes: object = { touchAction: 'none', userSelect: 'none' };
 
 const styles = StyleSheet.create({
   wheel: { width: 64, ...keepsStrokes },
-  row: { alignItems: 'center', justifyContent: 'center' },
+  row: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   value: { lineHeight: 28 },
 });
