@@ -310,3 +310,46 @@ test('a question that fails can be asked again, and the next person sees nothing
   await expect(app.text('Hi Ben, how can I help?')).toBeVisible();
   await expect(app.page.getByTestId('UserTextMessage')).toHaveCount(0);
 });
+
+test('the home tab downloads no card, and the chat no document viewer', async ({ app, page }) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', response => response.url().endsWith('.js') && scripts.push(response.text()));
+  const downloaded = async () => (await Promise.all(scripts)).join();
+
+  await app.open();
+  await app.signIn(people.hourly);
+  expect((await downloaded()).includes('ChatCardAction')).toBe(false);
+
+  await app.element('askDunmere').click();
+  await expect(app.element('WelcomeMessage')).toBeVisible();
+  const withChat = await downloaded();
+  const marks = ['ChatCardAction', 'pdfjsWorker', 'Video Unavailable', 'html2canvas-container'];
+  expect(marks.filter(mark => withChat.includes(mark))).toEqual(['ChatCardAction']);
+});
+
+test('an item leads into item information and back, and a shift to its swaps', async ({ app, gateway }) => {
+  gateway.remoteConfig.change('askDunmere', { itemInfoCardLinkEnabled: true });
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
+  const inThreeDays = new Date(Date.now() + 3 * 86_400_000);
+  const atTheStore = { timeZone: 'America/Chicago' };
+  const date = inThreeDays.toLocaleDateString('en-CA', atTheStore);
+  gateway.time.setSchedule(people.hourly, [{ start: `${date} 09:00`, end: `${date} 17:00` }]);
+  await openAssistant(app);
+
+  await ask(app, 'Where are batteries?');
+  await app.text('Voltline AA Batteries, 16 ct').click();
+  await expect(app.element('item-name')).toContainText(/AA Batteries/i);
+  await app.look('item information');
+  await app.press('Back');
+  await expect(app.button('View modular')).toBeVisible();
+
+  await ask(
+    app,
+    `Do I work on ${inThreeDays.toLocaleDateString('en-US', { ...atTheStore, weekday: 'long' })}?`,
+  );
+  await newest(app, 'ChatCard.SingleDayScheduleCard').getByRole('button').last().click();
+  await app.look('shift actions');
+  await app.press('Swap Shift');
+  await expect.poll(() => gateway.requests(/swap/i).length).toBeGreaterThan(0);
+  await app.look('swaps');
+});

@@ -9,7 +9,7 @@ import { Rows } from '../../components/Rows';
 import { Bold, Text } from '../../components/Text';
 import { ToggleItem } from '../../components/toggles';
 import type { ScreenProps } from '../../routes';
-import { Colors, Fonts, isIos, layout, Metrics } from '../../theme';
+import { Colors, Fonts, isBrowser, isIos, layout, Metrics } from '../../theme';
 import { onPostFeedback, onPostFeedbackToSlack, thankFor } from '../../workflows/feedback';
 import { ScreenshotRow } from './ScreenshotRow';
 
@@ -63,7 +63,8 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
       style={layout.fill}
     >
       <ScrollView
-        keyboardDismissMode={isIos ? 'on-drag' : 'none'}
+        // A browser would take the focus at any scrolling, also at its own to show the field.
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={layout.padded}
       >
