@@ -47,8 +47,6 @@ test("from a question to an item's pin on the map, its details and the stores ne
   await app.element('ItemImage').click();
   await app.look('picture');
   await app.element('DialogCloseBtn').click();
-  await app.element('ItemQrCode').scrollIntoViewIfNeeded();
-  await app.look('details, further down');
 
   const mend = gateway.faults.fail('/stores/nearby');
   await app.press('Check nearby stores');
@@ -59,6 +57,9 @@ test("from a question to an item's pin on the map, its details and the stores ne
   await expect(app.element('NearbyStoreNumber-0')).toHaveText('Supercenter #318');
   await expect(app.element('NearbyStoreInventory-0')).toContainText('in stock');
   await app.look('nearby');
+  await app.press('Back');
+  await app.element('ItemQrCode').scrollIntoViewIfNeeded();
+  await app.look('details, further down');
 
   expect(gateway.requests('/instore-maps/').map(({ headers }) => headers.authorization)).toEqual([undefined]);
 });
@@ -340,16 +341,38 @@ test('an item leads into item information and back, and a shift to its swaps', a
   await app.text('Voltline AA Batteries, 16 ct').click();
   await expect(app.element('item-name')).toContainText(/AA Batteries/i);
   await app.look('item information');
-  await app.press('Back');
+  await app.press(/back$/i);
   await expect(app.button('View modular')).toBeVisible();
 
   await ask(
     app,
     `Do I work on ${inThreeDays.toLocaleDateString('en-US', { ...atTheStore, weekday: 'long' })}?`,
   );
-  await newest(app, 'ChatCard.SingleDayScheduleCard').getByRole('button').last().click();
+  await app.press('Shift options');
   await app.look('shift actions');
   await app.press('Swap Shift');
   await expect.poll(() => gateway.requests(/swap/i).length).toBeGreaterThan(0);
   await app.look('swaps');
+});
+
+test('the assistant connects to a colleague and to a group, and leaves the group', async ({
+  app,
+  gateway,
+}) => {
+  gateway.time.punchAtStoreClock(people.colleague, 'clockIn');
+  await openAssistant(app, people.colleague);
+
+  for (const [index, whom] of ['Grace Nowak', 'the front end'].entries()) {
+    await ask(app, `Talk to ${whom}`);
+    await expect(app.element('talkButton')).toBeVisible();
+    await app.look(`talking to ${whom}`);
+    await app.press('Close');
+    await expect(app.page.getByText('Conversation ended')).toHaveCount(index + 1);
+    await expect(app.element('talkButton')).toBeHidden();
+  }
+  await app.look('talk cards');
+
+  expect(gateway.walkie.groupsOf(people.colleague)).toHaveLength(1);
+  await ask(app, 'Leave the front end group');
+  await expect.poll(() => gateway.walkie.groupsOf(people.colleague)).toEqual([]);
 });

@@ -18,14 +18,17 @@ interface Props {
   readonly dom?: DOMProps;
 }
 
-/** Sharp enough to pinch into the small print. */
-const PAGE_PIXELS = 1600;
+const MOST_PIXELS_ACROSS = 2000;
 
 async function renderPages(pdf: pdfjs.PDFDocumentProxy, host: HTMLElement) {
+  // Twice the screen's own: sharp enough to pinch into, and not yet ragged when scaled down.
+  const pixels = Math.min(2 * devicePixelRatio * host.clientWidth, MOST_PIXELS_ACROSS);
   host.replaceChildren();
   for (let number = 1; number <= pdf.numPages; number++) {
     const page = await pdf.getPage(number);
-    const viewport = page.getViewport({ scale: PAGE_PIXELS / page.getViewport({ scale: 1 }).width });
+    const viewport = page.getViewport({
+      scale: (pixels || MOST_PIXELS_ACROSS) / page.getViewport({ scale: 1 }).width,
+    });
     const { width, height } = viewport;
     const canvas = Object.assign(document.createElement('canvas'), { width, height });
     canvas.style.cssText = 'flex:none;width:100%;max-height:100%;object-fit:contain;scroll-snap-align:start';

@@ -14,7 +14,7 @@ import { getTestProps } from './getTestProps';
 import { Icon, type IconProps } from './Icon';
 import { Bold, Text } from './Text';
 
-interface FrameProps extends Pick<ViewProps, 'children' | 'style' | 'testID' | 'accessibilityLabel'> {
+interface FrameProps extends Pick<ViewProps, 'children' | 'style' | 'testID'> {
   readonly noMargin?: boolean;
   readonly noPadding?: boolean;
   readonly onPress?: () => void;
@@ -22,23 +22,13 @@ interface FrameProps extends Pick<ViewProps, 'children' | 'style' | 'testID' | '
   readonly holdsButtons?: boolean;
 }
 
-function Frame({
-  noMargin,
-  noPadding,
-  onPress,
-  holdsButtons,
-  testID,
-  style,
-  children,
-  ...others
-}: FrameProps) {
+function Frame({ noMargin, noPadding, onPress, holdsButtons, testID, style, children }: FrameProps) {
   const outside = [ApplicationStyles.card, !noMargin && styles.margins, style];
   const inside = { ...getTestProps('ChatCard', testID), children };
   if (!onPress) return <View {...inside} style={[!noPadding && styles.padding, outside]} />;
   return (
     <Touchable
       {...getTestProps('ChatCardBtn', testID)}
-      {...others}
       // Screen readers and keyboards cannot reach a button inside a button.
       {...(holdsButtons && { accessible: false, accessibilityRole: 'none', tabIndex: -1 })}
       onPress={onPress}

@@ -40,6 +40,7 @@ function Unavailable({
 
 /** The store map as cards and screens show it: over a placeholder, with a spinner, or with the reason why not. */
 export function InStoreMap({ snapshot, style, loadingStyle, emptyStyle, ...map }: Props) {
+  const t = useTexts();
   const hasBeenFocused = useHasBeenFocused();
   const area = useRef<View>(null);
   const [loading, setLoading] = useState(true);
@@ -55,9 +56,10 @@ export function InStoreMap({ snapshot, style, loadingStyle, emptyStyle, ...map }
     return () => void taken.then(address => address && capture.release(address));
   }, [wantsPicture]);
 
+  const asPicture = { accessible: true, role: 'img', accessibilityLabel: t('labels.storeMap') } as const;
   const isLive = hasBeenFocused && !reason && !picture;
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, style]} {...(snapshot && !reason && asPicture)}>
       <Image source={picture ? { uri: picture } : Images.mapBg} style={styles.background} />
       {reason && <Unavailable reason={reason} style={emptyStyle} />}
       {isLive && (

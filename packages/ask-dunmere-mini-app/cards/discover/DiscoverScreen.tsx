@@ -46,7 +46,9 @@ export function DiscoverScreen() {
             <View style={styles.frame}>
               <Image source={pictureOf(topic)} style={styles.picture} />
             </View>
-            <Text align="center">{topic.title}</Text>
+            <Text size="small" align="center">
+              {topic.title}
+            </Text>
           </Touchable>
         ))}
       </View>

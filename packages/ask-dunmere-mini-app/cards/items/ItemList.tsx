@@ -7,7 +7,6 @@ import { getAllItemLocations } from '../../format/products';
 import { InStoreMap } from '../../map/InStoreMap';
 import type { ItemAnswer } from '../../model/items';
 import type { CardProps } from '../../model/messages';
-import { useTexts } from '../../texts';
 import { Colors, isIos, layout, Metrics } from '../../theme';
 import { ItemCard } from './ItemCard';
 
@@ -20,16 +19,8 @@ interface StoreMapCardProps {
 }
 
 function StoreMapCard({ onPress, ...map }: StoreMapCardProps) {
-  const t = useTexts();
   return (
-    <ChatCard
-      testID="StoreMap"
-      accessibilityLabel={t('labels.storeMap')}
-      noMargin
-      noPadding
-      onPress={onPress}
-      style={styles.narrow}
-    >
+    <ChatCard testID="StoreMap" noMargin noPadding onPress={onPress} style={styles.narrow}>
       <InStoreMap {...map} snapshot zoomLevel={isIos ? 10 : 8} style={styles.map} />
     </ChatCard>
   );
