@@ -33,7 +33,7 @@ test("from a question to an item's pin on the map, its details and the stores ne
     await page.mouse.wheel(0, 600);
     await expect(app.text('Sunny Porch Green Tea Bags, 40 ct')).toBeVisible({ timeout: 500 });
   }).toPass();
-  await page.getByRole('tab', { name: 'Korvani.com' }).click();
+  await page.getByRole('tab', { name: 'korvani.example' }).click();
   await expect(app.element('ChatCard.ItemCard.OnlineView-0')).toBeInViewport();
   await app.look('online');
   await app.press('Back');
@@ -341,7 +341,7 @@ test('an item leads into item information and back, and a shift to its swaps', a
   await app.text('Voltline AA Batteries, 16 ct').click();
   await expect(app.element('item-name')).toContainText(/AA Batteries/i);
   await app.look('item information');
-  await app.press(/back$/i);
+  await app.press(/Back ?Button$|^Back$/);
   await expect(app.button('View modular')).toBeVisible();
 
   await ask(

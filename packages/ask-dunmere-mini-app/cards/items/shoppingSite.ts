@@ -1,3 +1,3 @@
 import { setting } from '@velmora/env';
 
-export const SHOPPING_SITE = setting('shoppingSiteName', 'Korvani.com');
+export const SHOPPING_SITE = setting('shoppingSiteName', 'korvani.example');
