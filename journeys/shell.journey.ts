@@ -42,15 +42,6 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
 });
 
 const titlesByRoute = {
-  PttGroupPreview: 'Walkie-talkie',
-  PttTalkDialog: 'Walkie-talkie',
-  PttJoinGroupDialog: 'Walkie-talkie',
-  PTTDndConfirmation: 'Walkie-talkie',
-  PTTFilterScreen: 'Walkie-talkie',
-  PttStoreConfirmation: 'Walkie-talkie',
-  PttVmOnboarding: 'Walkie-talkie',
-  PttVoiceMessaging: 'Walkie-talkie',
-  PttSearchScreen: 'Walkie-talkie',
   timeClock: 'Time Clock',
   timeClockTabs: 'Time Clock',
   newTor: 'Time off',

@@ -26,6 +26,26 @@ export interface PttAssociate {
   readonly isInRoster?: boolean;
 }
 
+/** One associate as the directory gives them. */
+export interface DirectoryAssociate {
+  readonly userId?: string;
+  readonly qin?: string | number;
+  readonly firstName?: string;
+  readonly lastName?: string;
+  readonly preferredFirstName?: string | null;
+  readonly preferredMiddleName?: string | null;
+  readonly preferredLastName?: string | null;
+  readonly payType?: string;
+  readonly employmentStatus?: string;
+  readonly jobCategoryCodeDesc?: string | null;
+  readonly imPresence?: {
+    readonly status?: string | null;
+    readonly groups?: readonly number[] | null;
+  } | null;
+  readonly punch?: Partial<Record<'clockStatus' | 'lastPunchType', string | number | null>> | null;
+  readonly schedule?: readonly { readonly startTime?: string; readonly endTime?: string }[] | null;
+}
+
 export interface PttGroup {
   readonly groupId: number;
   readonly groupName: string;

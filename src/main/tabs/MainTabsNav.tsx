@@ -22,7 +22,7 @@ const item = (id: string, title: string, icon: string, iconSelected?: string): T
 function TabBar(props: BottomTabBarProps) {
   const t = useTexts();
   const color = ColorScale.yellow['100'];
-  const voiceMessages = { count: useVMBadgesCount(0), color, hideCount: false };
+  const voiceMessages = { count: useVMBadgesCount(), color, hideCount: false };
   const [unread = 0] = useBadgesCount(0);
   const inboxMessages = { count: unread, color, hideCount: true };
 

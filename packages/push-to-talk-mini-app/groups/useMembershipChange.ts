@@ -1,0 +1,46 @@
+import { useDispatch, useSelector } from '@velmora/global-store';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PttGroup } from '../shared/types';
+import { GroupsActions, GroupsSelectors } from '../state/groups';
+
+export type Outcome = 'joined' | 'joinFailed' | 'left' | 'leaveFailed';
+
+export const OUTCOME_TEXTS = {
+  joined: 'common.joinedGroup',
+  joinFailed: 'common.errorJoining',
+  left: 'groupPreviewScreen.leftGroup',
+  leaveFailed: 'groupPreviewScreen.errorLeaving',
+} as const;
+
+/** Joins and leaves on the server, and tells once how it went. Changes from elsewhere are not reported. */
+export function useMembershipChange(onOutcome: (outcome: Outcome, group: PttGroup) => void) {
+  const dispatch = useDispatch();
+  const [pending, setPending] = useState<{ readonly group: PttGroup; readonly isJoin: boolean }>();
+
+  const outcome = useSelector((state): Outcome | undefined => {
+    if (!pending) return undefined;
+    if (pending.isJoin) {
+      if (GroupsSelectors.postPttHomeGroupSuccess(state)) return 'joined';
+      return GroupsSelectors.postPttHomeGroupFailure(state) ? 'joinFailed' : undefined;
+    }
+    if (GroupsSelectors.leavePttHomeGroupSuccess(state)) return 'left';
+    return GroupsSelectors.leavePttHomeGroupFailure(state) ? 'leaveFailed' : undefined;
+  });
+
+  const report = useEffectEvent(onOutcome);
+  useEffect(() => {
+    if (!pending || !outcome) return;
+    setPending(undefined);
+    report(outcome, pending.group);
+  }, [pending, outcome]);
+
+  function change(group: PttGroup, isJoin: boolean) {
+    dispatch(GroupsActions.addGroupIdCurrentAction(group.groupId));
+    dispatch(
+      isJoin ? GroupsActions.postPttHomeGroups([group], true) : GroupsActions.leavePttHomeGroups(group),
+    );
+    setPending({ group, isJoin });
+  }
+
+  return { join: (group: PttGroup) => change(group, true), leave: (group: PttGroup) => change(group, false) };
+}

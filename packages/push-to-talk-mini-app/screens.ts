@@ -1,0 +1,13 @@
+export { FloatingWalkie } from './floatingButton/FloatingWalkie';
+export { GroupPreviewScreen } from './groups/GroupPreviewScreen';
+export { JoinGroupScreen } from './groups/JoinGroupScreen';
+export { StoreConfirmationScreen } from './groups/StoreConfirmationScreen';
+export { HeaderSearch, HeaderSearchIcon } from './roster/HeaderSearch';
+export { SearchScreen } from './roster/SearchScreen';
+export { DndConfirmationScreen } from './tab/DndConfirmationScreen';
+export { FilterScreen } from './tab/FilterScreen';
+export { PttStack } from './tab/PttStack';
+export { ConverseTalkCard } from './talk/ConverseTalkCard';
+export { DialogScreen } from './talk/DialogScreen';
+export { VmOnboardingScreen } from './voiceMessages/VmOnboardingScreen';
+export { VoiceMessagingScreen } from './voiceMessages/VoiceMessagingScreen';
