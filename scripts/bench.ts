@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { createGateway } from '@velmora/gateway';
 import { measureOpenings, measureRoadToHome } from './bench/dailyRoad';
 import { type Figures, measure } from './bench/measure';
+import { measureWalkieTalkie } from './bench/walkie';
 import { exportWeb } from './lib/bundle';
 import { requireChromium } from './lib/chromium';
 
@@ -97,4 +98,7 @@ const roadResults = [
 ];
 console.table(roadResults);
 
-process.exitCode = [...results, ...roadResults].every(({ kept }) => kept) ? 0 : 1;
+const walkieResults = await measureWalkieTalkie('dist/bench/app');
+console.table(walkieResults);
+
+process.exitCode = [...results, ...roadResults, ...walkieResults].every(({ kept }) => kept) ? 0 : 1;

@@ -7,11 +7,13 @@ export { type App, PIN } from './App';
 export { expect };
 
 /** Each journey has a company and a device of its own. An uncaught exception in the page fails it. */
-export const test = base.extend<{ webFolder: string; gateway: Gateway; app: App }>({
+export const test = base.extend<{ webFolder: string; staffCount?: number; gateway: Gateway; app: App }>({
   webFolder: [process.env.VELMORA_WEB ?? 'dist/web', { option: true }],
 
-  gateway: async ({ webFolder }, use) => {
-    const gateway = await createGateway({ webFolder });
+  staffCount: [undefined, { option: true }],
+
+  gateway: async ({ webFolder, staffCount }, use) => {
+    const gateway = await createGateway({ webFolder, staffCount });
     await use(gateway);
     await gateway.close();
   },

@@ -1,4 +1,5 @@
-import { buffers, call, eventChannel, put, select, spawn, take } from '@velmora/global-store/effects';
+import { defineAction, getStore } from '@velmora/global-store';
+import { call, put, select, spawn, take } from '@velmora/global-store/effects';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
 import { KVNotification, type PelkoPushEvent, PelkoPushEventTypes } from '@velmora/push-sdk';
 import { navigate } from '@velmora/shared-navigation';
@@ -16,20 +17,20 @@ import { untilStopped } from './untilStopped';
 const isOurs = ({ customData }: PelkoPushEvent) =>
   customData?.category === NotificationCategories.ptt && !!customData.senderid;
 
-const createNotificationChannel = () =>
-  eventChannel<PelkoPushEvent>(emit => {
-    function handler(notification: PelkoPushEvent) {
-      if (!holder.id || !isOurs(notification)) return false;
-      emit(notification);
-      return true;
-    }
-    const subscriptions = Object.values(PelkoPushEventTypes).map(type =>
-      KVNotification.addListener(type, handler),
-    );
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, buffers.expanding());
+const pushReceived = defineAction('ptt/notifications/PUSH_RECEIVED', (notification: PelkoPushEvent) => ({
+  notification,
+}));
+
+function handler(notification: PelkoPushEvent) {
+  if (!holder.id || !isOurs(notification)) return false;
+  getStore().dispatch(pushReceived(notification));
+  return true;
+}
+
+/** Once, for the life of the app: listeners that were added anew would stand behind the inbox's. */
+export function listenForPushes() {
+  for (const type of Object.values(PelkoPushEventTypes)) KVNotification.addListener(type, handler);
+}
 
 function* handleVoiceMessageNotification() {
   if (AppState.currentState === 'active') return yield* fetchVoiceMessages();
@@ -51,12 +52,10 @@ function* handlePushToTalkNotification(notification: PelkoPushEvent) {
   }
 }
 
-/** For the life of the app, because listeners that were added anew would stand behind the inbox's. */
+/** Each push has a task of its own: one may wait for the roster, or fail, without holding up the next. */
 export function* watchNotificationEvents() {
-  const pushes = createNotificationChannel();
-  try {
-    while (true) yield* spawn(untilStopped(handlePushToTalkNotification), yield* take(pushes));
-  } finally {
-    pushes.close();
+  while (true) {
+    const { notification } = yield* take(pushReceived);
+    yield* spawn(untilStopped(handlePushToTalkNotification), notification);
   }
 }

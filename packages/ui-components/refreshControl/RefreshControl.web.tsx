@@ -14,6 +14,7 @@ const FULL_DROP = DISC_SIZE + 16;
 /** The browser has no pull-to-refresh of its own. A `ScrollView` puts itself inside this control. */
 export function RefreshControl({
   refreshing,
+  enabled = true,
   onRefresh,
   onPull,
   tintColor,
@@ -34,13 +35,13 @@ export function RefreshControl({
   });
 
   useEffect(() => {
-    if (frame.current)
+    if (enabled && frame.current)
       return watchPulls(
         frame.current,
         distance => follow(distance),
         distance => release(distance),
       );
-  }, []);
+  }, [enabled]);
 
   const progress = refreshing ? 1 : Math.min(pull / FULL_PULL, 1);
   return (

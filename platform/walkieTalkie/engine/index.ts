@@ -9,6 +9,7 @@ import { createPlayer } from './player';
 import { createRecorder } from './recorder';
 
 export * from './audio';
+export { toWav } from './wav';
 
 export interface SessionSettings {
   readonly user: PttUser;

@@ -1,0 +1,189 @@
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { ssoActionCreators } from '@velmora/global-store';
+import { fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
+import { goBack } from '@velmora/shared-navigation';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { Components, type ConverseTalkCardProps } from '../index';
+import type { PttAssociate, PttGroup } from '../shared/types';
+import { AssociateActions, AssociateSelectors } from '../state/associates';
+import { ConversationSelectors } from '../state/conversations';
+import {
+  aColleague,
+  answer,
+  dispatch,
+  emit,
+  GROUPS,
+  refuse,
+  renderWalkie,
+  serveRoster,
+  state,
+  until,
+  untilOnAir,
+  walkieForEachTest,
+} from '../testing/store';
+
+// Each row renders one of these, so they tell which rows rendered.
+const mockRendered: unknown[] = [];
+jest.mock('../components/Avatar', () => ({
+  ...jest.requireActual('../components/Avatar'),
+  ClockedInIndicator: ({ associate }: { associate?: PttAssociate }) =>
+    void mockRendered.push(associate?.userId),
+}));
+
+configure({ asyncUtilTimeout: 30_000 });
+walkieForEachTest();
+
+beforeEach(() => {
+  for (const key of ['pttOnboarding', 'pttSpotlight'])
+    fakeDevice.storage.set(`${key}HasBeenDisplayed`, 'true');
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const untilRosterRests = () => until(() => !AssociateSelectors.isFetchingAssociateList(state()));
+
+async function openRoster() {
+  const app = await renderWalkie();
+  await untilOnAir();
+  await screen.findByText('Show all groups');
+  await act(() => new Promise(resolve => setImmediate(resolve)));
+  await untilRosterRests();
+  return app;
+}
+
+test('of a roster of 400 few rows are rendered, and a presence event renders one again', async () => {
+  serveRoster(...Array.from({ length: 400 }, (_, at) => aColleague(`c${at}`, `Cashier ${1000 + at}`)));
+  await openRoster();
+  expect(screen.getAllByTestId('associateRow')).toHaveLength(15);
+
+  mockRendered.length = 0;
+  emit('updatePresence', { userId: 'C3.s00100', status: 'busy' });
+  expect(mockRendered).toEqual(['c3']);
+
+  dispatch(AssociateActions.associateListRequest());
+  await untilRosterRests();
+  expect(mockRendered).toEqual(['c3', 'c3']);
+});
+
+test('whoever opens the tab clocked out, and has no group, chooses one after clocking in', async () => {
+  answer('getPresenceByUserInStore', []);
+  await renderWalkie({ clockStatus: '2' });
+  await screen.findByText('View time clock');
+
+  dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '1' }));
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Stocking' }));
+  await press('Join');
+
+  await screen.findByRole('button', { name: 'Talk: Stocking' });
+  expect(fakeWalkieTalkie.callsOf('joinGroup')).toContainEqual([
+    { groupsToSubscribe: [3], joiningNewGroups: true },
+  ]);
+});
+
+test('a roster that answers nonsense can be tried again', async () => {
+  fakeServer.answer({ operation: 'searchAssociates' }, { data: { searchAssociates: 'soon' } });
+  await renderWalkie();
+  await screen.findByText('Failed to fetch associates data.');
+
+  serveRoster(aColleague('bokafor', 'Ben Okafor'));
+  await press('Retry connection');
+  await screen.findByText('Ben Okafor');
+});
+
+test('a talk is not attempted with a busy colleague, nor without a line', async () => {
+  const { currentRoute } = await openRoster();
+  emit('updatePresence', { userId: 'bokafor', status: 'busy' });
+  await press('Busy: Ben Okafor');
+  expect(screen.getByText('Ben Okafor is unavailable')).toBeVisible();
+  await press('Dismiss');
+
+  emit('isPTTAvailable', { available: false });
+  await press('Talk: Front End');
+  expect(screen.getByText('Not ready')).toBeVisible();
+  expect(currentRoute()?.name).toBe('PttScreen');
+});
+
+test('a hold ends at its release although a call came in meanwhile, and when the dialog is left', async () => {
+  await openRoster();
+  await press('Talk: Ben Okafor');
+  const button = await screen.findByTestId('talkButton');
+
+  fireEvent(button, 'pressIn');
+  expect(fakeWalkieTalkie.callsOf('startConversation')).toEqual([[['bokafor']]]);
+  emit('isAudioPlaying', { playing: true });
+  fireEvent(button, 'pressOut');
+  expect(fakeWalkieTalkie.isMicrophoneOpen).toBe(false);
+  expect(button).toBeDisabled();
+
+  emit('isAudioPlaying', { playing: false });
+  fireEvent(button, 'pressIn');
+  expect(fakeWalkieTalkie.isMicrophoneOpen).toBe(true);
+  await act(async () => goBack());
+  expect(fakeWalkieTalkie.isMicrophoneOpen).toBe(false);
+  expect(ConversationSelectors.getCurrentConversation(state())).toBeNull();
+});
+
+test('a switch that fails says so and stays as it was', async () => {
+  await openRoster();
+  fakeWalkieTalkie.failures.updatePresence = new Error('No');
+  fireEvent.press(screen.getByRole('switch'));
+  await press('Got It');
+
+  await screen.findByText(/^Your walkie-talkie could not be turned off/);
+  expect(screen.getByRole('switch')).toBeChecked();
+});
+
+test('the last group cannot be left, and a failed join is said', async () => {
+  await openRoster();
+  await press(/^Front End/);
+  await press('Leave group');
+  await screen.findByText('You must be in at least one group.');
+  expect(fakeServer.requests({ operation: 'leaveActiveGroup' })).toEqual([]);
+  act(goBack);
+
+  refuse('setActiveGroup');
+  await press('Show all groups');
+  await press('Join: Stocking');
+  await screen.findByText('Error joining Stocking group');
+  expect(screen.getByRole('button', { name: 'Join: Stocking' })).toBeVisible();
+});
+
+describe("the assistant's card", () => {
+  const [, frontEnd, stocking] = GROUPS as [PttGroup, PttGroup, PttGroup];
+
+  async function answerWith(props: ConverseTalkCardProps) {
+    function Chat() {
+      const [asked, setAsked] = useState(false);
+      if (!asked) return <Button title="Ask" onPress={() => setAsked(true)} />;
+      return <Components.ConverseTalkCard autoOpen {...props} />;
+    }
+    await Components.ConverseTalkCard.load();
+    const app = await renderWalkie({}, Chat);
+    await untilOnAir();
+    await press(/^ask$/i);
+    return app;
+  }
+
+  test('opens the talk with a colleague, once', async () => {
+    const { currentRoute } = await answerWith({ associate: { userId: 'CDIAZ.s00100' } });
+    await screen.findByText('Hold to talk');
+    act(goBack);
+    emit('updatePresence', { userId: 'cdiaz', status: 'online' });
+    expect(currentRoute()?.name).toBe('myTeam');
+    expect(screen.getByRole('button', { name: 'Talk: Cruz Diaz' })).toBeVisible();
+  });
+
+  test('joins a group for the talk without telling the server', async () => {
+    await answerWith({ group: stocking });
+    await screen.findByText('View all group members');
+    expect(fakeWalkieTalkie.callsOf('joinGroup').at(-1)).toEqual([
+      { groupsToSubscribe: [3], joiningNewGroups: false },
+    ]);
+    expect(fakeServer.requests({ operation: 'setActiveGroup' })).toEqual([]);
+  });
+
+  test('leaves a group', async () => {
+    await answerWith({ group: frontEnd, isLeaveGroup: true });
+    await until(() => fakeWalkieTalkie.callsOf('leaveGroup').length);
+  });
+});

@@ -1,0 +1,207 @@
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { fakeDevice, fakeFiles, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
+import { goBack } from '@velmora/shared-navigation';
+import { Platform } from 'react-native';
+import {
+  aColleague,
+  aMessage,
+  answer,
+  emit,
+  enveloped,
+  refuse,
+  renderWalkie,
+  serveRoster,
+  until,
+  untilOnAir,
+  walkieForEachTest,
+} from '../testing/store';
+
+configure({ asyncUtilTimeout: 30_000 });
+walkieForEachTest();
+
+beforeEach(() => {
+  for (const key of ['pttOnboarding', 'pttSpotlight', 'pttVmOnboarding'])
+    fakeDevice.storage.set(`${key}HasBeenDisplayed`, 'true');
+  const away = { imPresence: { status: 'Offline' } };
+  serveRoster(aColleague('bokafor', 'Ben Okafor', away), aColleague('cdiaz', 'Cruz Diaz', away));
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const uploads = () => fakeServer.requests({ url: '/azure/', method: 'PUT' });
+const creations = () => fakeServer.requests({ operation: 'createVoiceMessage' });
+
+describe('leaving a message', () => {
+  async function startHolding() {
+    await renderWalkie();
+    await untilOnAir();
+    await press('Leave message: Ben Okafor');
+    fireEvent(await screen.findByTestId('recordButton'), 'pressIn');
+    await screen.findByText('Release to end');
+  }
+
+  async function record() {
+    await startHolding();
+    fireEvent(screen.getByTestId('recordButton'), 'pressOut');
+    await screen.findByText('Message recorded');
+  }
+
+  test('an expired address is renewed, a second try does not upload again, and no log holds a secret', async () => {
+    await record();
+    answer('getSasToken', 'sig=second');
+    fakeServer.fail('sig=first', 403, 'Expired: sig=first');
+    refuse('createVoiceMessage');
+    await press('Send message');
+    await screen.findByText('Voice message failed to send.');
+
+    answer('createVoiceMessage', [{ voiceMessageId: 'new' }]);
+    await press('Send message');
+    await screen.findByText('Voice message has been sent!');
+
+    expect(uploads().map(({ url }) => url.split('?')[1])).toEqual(['sig=first', 'sig=second']);
+    expect(creations().at(-1)?.body).toMatchObject({
+      variables: {
+        parameter: {
+          fromUser: 'areyes',
+          toUser: 'bokafor',
+          metadata: expect.stringContaining('"filePath":null'),
+        },
+      },
+    });
+    expect(JSON.stringify([fakeDevice.logs, fakeDevice.telemetry])).not.toMatch(/sig=|token-of-/);
+    await until(() => fakeFiles.stored.size === 0);
+  });
+
+  test('closing the recorder mid-hold closes the microphone and keeps nothing', async () => {
+    await startHolding();
+    await press('Close');
+    expect(fakeWalkieTalkie.isMicrophoneOpen).toBe(false);
+    await until(() => fakeFiles.stored.size === 0);
+
+    await press('Leave message: Cruz Diaz');
+    expect(await screen.findByText('Hold to record')).toBeVisible();
+  });
+
+  test('a recording left by the back key cannot go to someone else', async () => {
+    await record();
+    act(goBack);
+    fakeWalkieTalkie.failures.startRecording = Object.assign(new Error('Denied'), {
+      name: 'MicrophoneError',
+    });
+
+    await press('Leave message: Cruz Diaz');
+    fireEvent(await screen.findByTestId('recordButton'), 'pressIn');
+    fireEvent(screen.getByTestId('recordButton'), 'pressOut');
+
+    expect(await screen.findByText(/^The microphone could not be opened/)).toBeVisible();
+    expect(screen.queryByText('Send message')).toBeNull();
+  });
+
+  test('when the engine ends a recording that is too long, it can be sent', async () => {
+    await startHolding();
+    emit('isRecording', { recording: false });
+    expect(await screen.findByText('Send message')).toBeVisible();
+  });
+
+  test('a message whose sheet was closed on the way still tells its outcome, and not in the next sheet', async () => {
+    await record();
+    let finish = (_: unknown) => {};
+    fakeServer.answer({ operation: 'createVoiceMessage' }, () => new Promise(resolve => (finish = resolve)));
+    await press('Send message');
+    await until(() => creations().length);
+    await press('Close');
+    await press('Leave message: Cruz Diaz');
+
+    finish(enveloped('createVoiceMessage', [{ voiceMessageId: 'new' }]));
+
+    await screen.findByText('Voice message has been sent!', { includeHiddenElements: true });
+    expect(screen.getByText('Hold to record')).toBeVisible();
+  });
+});
+
+describe('the messages page', () => {
+  async function openMessages(...messages: object[]) {
+    answer('getAllIncomingVoiceMessages', messages);
+    await renderWalkie();
+    await untilOnAir();
+    await press(/^Messages/);
+  }
+  const played = () => fakeWalkieTalkie.callsOf('playRecording');
+  const playButton = (index: number) => screen.getAllByRole('button', { name: 'Play' })[index] as never;
+
+  test('one message plays at a time, is read after three seconds, and resumes where it was', async () => {
+    await openMessages(
+      aMessage('old', { createdAt: '1' }),
+      aMessage('new'),
+      aMessage('x', { fromUser: 'stranger' }),
+    );
+    expect(screen.getAllByLabelText('Unread')).toHaveLength(2);
+
+    fireEvent.press(playButton(0));
+    await until(() => played().length === 1);
+    emit('audioPlayback', { id: 'SOUND-NEW', currentPosition: 3100, status: 'playing' });
+    emit('audioPlayback', { id: 'sound-new', currentPosition: 3200, status: 'playing' });
+    expect(screen.getByText('0:04')).toBeVisible();
+    expect(screen.getAllByLabelText('Unread')).toHaveLength(1);
+
+    fireEvent.press(playButton(0));
+    await until(() => played().length === 2);
+    fireEvent.press(playButton(0));
+    await until(() => played().length === 3);
+    await press('Recent calls');
+
+    expect(played()).toEqual([
+      ['sound-new', 0],
+      ['sound-old', 0],
+      ['sound-new', 3200],
+    ]);
+    expect(fakeWalkieTalkie.callsOf('pauseRecording').flat()).toEqual([
+      'sound-new',
+      'sound-old',
+      'sound-new',
+    ]);
+    expect(fakeServer.requests({ url: '/azure/' })).toHaveLength(2);
+    expect(fakeServer.requests({ operation: 'markVoiceMessageAsRead' })).toHaveLength(1);
+  });
+
+  test.each([
+    ['an id that is a path', JSON.stringify({ uuid: '../../secrets' }), 0],
+    ['no description', '', 0],
+    ['a web page for its sound', undefined, 1],
+  ])('a message with %s is not stored or played', async (_, metadata, downloads) => {
+    fakeServer.answer('/azure/', '<html>Welcome to the guest Wi-Fi</html>');
+    await openMessages(aMessage('odd', metadata === undefined ? {} : { metadata }));
+
+    await press('Play');
+
+    await screen.findByText(/^There was an error trying to play/);
+    expect(fakeServer.requests('/azure/')).toHaveLength(downloads);
+    expect(fakeFiles.stored.size).toBe(0);
+    expect(played()).toEqual([]);
+  });
+
+  test('a list that fails keeps the messages, says so, and can be tried again', async () => {
+    await openMessages(aMessage('kept'));
+    await press('Recent calls');
+    await act(async () => refuse('getAllIncomingVoiceMessages'));
+    await press(/^Messages/);
+
+    await screen.findByText('Oops. There was a problem getting the list.');
+    expect(screen.getByTestId('voiceMessageCard')).toBeVisible();
+    expect(fakeDevice.telemetry.map(({ name }) => name)).toContain('vm_list_fetch_failure');
+
+    answer('getAllIncomingVoiceMessages', []);
+    await press('Try again');
+    await screen.findByText('You don’t have any voice messages');
+  });
+
+  test('only Android needs the storage permission', async () => {
+    fakeFiles.allowed = false;
+    await openMessages(aMessage('one'));
+    await press('Play');
+
+    if (Platform.OS !== 'android') return until(() => played().length);
+    fireEvent.press(await screen.findByText('Update device settings'));
+    expect(fakeDevice.openedUrls).toEqual(['app-settings:']);
+    expect(fakeDevice.storage.get('ANDROID_PERMISSION_KEY')).toBe('false');
+  });
+});

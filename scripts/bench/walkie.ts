@@ -1,0 +1,142 @@
+// How soon a talk is heard, between two browsers on this machine, and whether a whole store hears all of it.
+import { setTimeout as sleep } from 'node:timers/promises';
+import { chromium, expect } from '@playwright/test';
+import { createGateway, type Gateway, type Person, people, stores } from '@velmora/gateway';
+import { openLine } from '@velmora/platform/walkieTalkie/line';
+import { Handheld, toneMicrophoneFlags } from '../../journeys/support/walkie';
+import { requireChromium } from '../lib/chromium';
+
+const TALKS = 9;
+const LISTENERS = 200;
+/** Ten seconds. */
+const FRAMES = 250;
+const FRAME_MS = 40;
+const FRAME_BYTES = 323;
+
+// Runs in the speaker's page. The real microphone is opened, for the time that takes; but what the app hears is
+// silent until `beep()`, whose time is therefore known.
+const MOUTH = `(() => {
+  const context = new AudioContext();
+  const tone = new OscillatorNode(context);
+  const volume = new GainNode(context, { gain: 0 });
+  tone.connect(volume);
+  tone.start();
+  window.beep = () => {
+    volume.gain.setValueAtTime(0.5, context.currentTime);
+    volume.gain.setValueAtTime(0, context.currentTime + 0.1);
+    window.beepedAt = Date.now();
+  };
+  addEventListener('mousedown', () => (window.pressedAt = Date.now()), true);
+  const open = navigator.mediaDevices.getUserMedia;
+  navigator.mediaDevices.getUserMedia = async () => {
+    for (const track of (await open()).getTracks()) setTimeout(() => track.stop(), 1000);
+    return volume.connect(context.createMediaStreamDestination()).stream;
+  };
+})()`;
+
+const BEEP_HEARD_AT = `window.sounds.flatMap(({ at, samples, rate }) => {
+  const index = samples.findIndex(sample => Math.abs(sample) > 0.1);
+  return index < 0 ? [] : at + (index / rate) * 1000;
+})[0]`;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+
+async function measureDelays(gateway: Gateway) {
+  const browser = await chromium.launch({
+    executablePath: await requireChromium(),
+    args: toneMicrophoneFlags(),
+  });
+  async function onAir(person: Person) {
+    gateway.walkie.setGroups(person, [2]);
+    const handheld = await Handheld.open(
+      await browser.newPage({ viewport: { width: 390, height: 844 } }),
+      gateway,
+    );
+    await handheld.goOnAir(person);
+    await handheld.press('Talk: Front End');
+    return handheld;
+  }
+
+  try {
+    const speaker = await onAir(people.salaried);
+    const listener = await onAir(people.manager);
+    await speaker.page.evaluate(MOUTH);
+    const untilFirstSound = [];
+    const mouthToEar = [];
+    for (let talk = 0; talk < TALKS; talk++) {
+      await speaker.hold('talkButton', async () => {
+        await sleep(1000);
+        await speaker.page.evaluate('window.beep()');
+        await sleep(1000);
+      });
+      await expect(listener.element('talkButton')).toBeEnabled();
+      const between = async (from: string, to: string) =>
+        (await listener.page.evaluate<number>(to)) - (await speaker.page.evaluate<number>(from));
+      untilFirstSound.push(await between('window.pressedAt', 'window.sounds[0].at'));
+      mouthToEar.push(await between('window.beepedAt', BEEP_HEARD_AT));
+      await listener.takeSounds();
+    }
+    return { untilFirstSound: median(untilFirstSound), mouthToEar: median(mouthToEar) };
+  } finally {
+    await browser.close();
+  }
+}
+
+function connect(gateway: Gateway, person: Person, onFrame: () => void) {
+  const token = gateway.tokens.issue(person);
+  return new Promise<ReturnType<typeof openLine>>(resolve => {
+    const line = openLine({
+      url: `${gateway.url.replace('http', 'ws')}/walkie/broker`,
+      store: 'US-100',
+      userId: person.login.replace(/\..*/, ''),
+      token,
+      renewToken: async () => token,
+      presence: 'online',
+      qosPublish: 0,
+      qosSubscribe: 0,
+      onAvailable: available => available && resolve(line),
+      onPresence() {},
+      onGroupChange() {},
+      onFrame,
+    });
+    line.wake();
+  });
+}
+
+async function countLostFrames(gateway: Gateway) {
+  let heard = 0;
+  const lines = [];
+  for (const person of gateway.company.staffOf(stores.supercenter).slice(0, LISTENERS + 1))
+    lines.push(await connect(gateway, person, () => heard++));
+
+  const send = lines[0]?.senderTo([{ kind: 'store', id: 'all' }]);
+  const start = Date.now();
+  for (let frame = 1; frame <= FRAMES; frame++) {
+    send?.(new Uint8Array(FRAME_BYTES));
+    await sleep(Math.max(0, start + frame * FRAME_MS - Date.now()));
+  }
+  // A frame that takes longer than this is as good as lost.
+  await sleep(2000);
+  for (const line of lines) line.close();
+  return FRAMES * LISTENERS - heard;
+}
+
+export async function measureWalkieTalkie(webFolder: string) {
+  const gateway = await createGateway({ webFolder, staffCount: 400 });
+  const row = (label: string, figure: number, atMost: number) => ({
+    'the walkie-talkie': label,
+    app: Math.round(figure),
+    'at most': atMost,
+    kept: figure <= atMost,
+  });
+  try {
+    const { mouthToEar, untilFirstSound } = await measureDelays(gateway);
+    return [
+      row('mouth to ear, ms', mouthToEar, 250),
+      row('press to first sound, ms', untilFirstSound, 300),
+      row(`frames lost with ${LISTENERS} listeners`, await countLostFrames(gateway), 0),
+    ];
+  } finally {
+    await gateway.close();
+  }
+}
