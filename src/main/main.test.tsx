@@ -10,7 +10,7 @@ import {
   ssoActions,
 } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
-import { aUser, fakeDevice } from '@velmora/platform/testing';
+import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
 import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { initNavConfig } from '../config';
@@ -118,6 +118,8 @@ test('a store tool follows the clock status, and its notice leads home from any 
 });
 
 test('the team tab has the search icon and just one impersonation strip; every tab tells of a lost network', async () => {
+  const atWork = { userId: 'areyes', firstName: 'Ana', lastName: 'Reyes', punch: { clockStatus: '1' } };
+  fakeServer.answer({ operation: 'searchAssociates' }, { data: { searchAssociates: [atWork] } });
   await openMain();
   await then(() => ssoActions.startImpersonation(aUser()));
   expect(screen.getByText('Impersonation mode')).toBeOnTheScreen();
