@@ -64,6 +64,7 @@ export function MessageBanner() {
       <LinkButton
         small
         testID="linkButtonMessageBanner"
+        style={styles.retry}
         onPress={() => dispatch(NetworkActions.networkRetry())}
       >
         {t('banner.retry')}
@@ -90,5 +91,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     backgroundColor: Colors.secondary,
   },
+  retry: { maxWidth: '40%' },
   bannerText: { color: Colors.darkestText },
 });

@@ -10,9 +10,6 @@ declare module '@velmora/shared-navigation' {
   }
 }
 
-/** The routes of the tab's own stack. */
-export type TabRoutes = Record<'PttSplashScreen' | 'PttScreen' | 'PttOnboardingScreen', undefined>;
-
 /** A remote menu can open any route by its name alone, so the parameters may be missing. */
 export interface ScreenProps<Params> {
   readonly route: { readonly params?: Params };

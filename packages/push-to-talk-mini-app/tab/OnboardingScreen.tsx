@@ -1,4 +1,3 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { PrimaryButton, Spinner } from '@velmora/xnr-shared-components';
@@ -6,7 +5,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ClockedOutAlert, ImpersonationBanner, MessageBanner } from '../components/banners';
 import { Images } from '../images';
-import type { TabRoutes } from '../shared/routes';
 import { AssociateSelectors } from '../state/associates';
 import { GroupsSelectors } from '../state/groups';
 import { OnboardingActions } from '../state/onboarding';
@@ -45,7 +43,7 @@ function Introduction({ onStart }: { readonly onStart: () => void }) {
 }
 
 /** The first use on a device, and the way to the group picker for whoever is in no group. */
-export function OnboardingScreen({ navigation }: StackScreenProps<TabRoutes, 'PttOnboardingScreen'>) {
+export function OnboardingScreen({ onDone }: { readonly onDone: () => void }) {
   const t = useTexts();
   const dispatch = useDispatch();
   const [isJoining, setJoining] = useState(false);
@@ -60,7 +58,7 @@ export function OnboardingScreen({ navigation }: StackScreenProps<TabRoutes, 'Pt
 
   function finish() {
     dispatch(OnboardingActions.setOnboardingDisplayedStorage());
-    navigation.replace('PttScreen');
+    onDone();
   }
 
   function start() {

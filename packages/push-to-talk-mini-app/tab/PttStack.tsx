@@ -1,10 +1,12 @@
+import { useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
-import type { TabRoutes } from '../shared/routes';
+import { useState } from 'react';
 import { OnboardingScreen } from './OnboardingScreen';
 import { PttScreen } from './PttScreen';
+import { getRouteChoice } from './routeChoice';
 import { SplashScreen } from './SplashScreen';
 
-const Stack = createStack<TabRoutes>();
+const Stack = createStack<Record<'PttSplashScreen' | 'PttOnboardingScreen' | 'PttScreen', undefined>>();
 
 // The shell's header stands above.
 const screenOptions = {
@@ -14,12 +16,24 @@ const screenOptions = {
   cardStyle: { flex: 1 },
 } as const;
 
+/**
+ * Holds one route at a time, and never goes back to an earlier one. It does not navigate: a stack loses what it
+ * is told while it mounts, and the set-up is usually over by then.
+ */
 export function PttStack() {
+  const choice = useSelector(getRouteChoice);
+  const [shown, setShown] = useState<'onboarding' | 'ptt'>();
+  if (!shown && (choice === 'onboarding' || choice === 'ptt')) setShown(choice);
+
   return (
-    <Stack.Navigator initialRouteName="PttSplashScreen" screenOptions={screenOptions}>
-      <Stack.Screen name="PttSplashScreen" component={SplashScreen} />
-      <Stack.Screen name="PttOnboardingScreen" component={OnboardingScreen} />
-      <Stack.Screen name="PttScreen" component={PttScreen} />
+    <Stack.Navigator screenOptions={screenOptions}>
+      {!shown && <Stack.Screen name="PttSplashScreen" component={SplashScreen} />}
+      {shown === 'onboarding' && (
+        <Stack.Screen name="PttOnboardingScreen">
+          {() => <OnboardingScreen onDone={() => setShown('ptt')} />}
+        </Stack.Screen>
+      )}
+      {shown === 'ptt' && <Stack.Screen name="PttScreen" component={PttScreen} />}
     </Stack.Navigator>
   );
 }

@@ -1,12 +1,20 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { pttEvents } from '@velmora/platform/walkieTalkie';
-import { LinkButton, MessageError, PrimaryButton, Spinner } from '@velmora/xnr-shared-components';
-import { useEffect, useRef, useState } from 'react';
+import { LinkButton, PrimaryButton, Spinner } from '@velmora/xnr-shared-components';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ToastNotificationArea } from '../components/Toast';
 import { VoiceMessageTransmissionStatusEnum as Status } from '../shared/constants';
+import { showToast, ToastNotificationsAction, ToastNotificationType } from '../state/toastNotifications';
 import { VoiceMessagingActions as Actions, VoiceMessagingSelectors } from '../state/voiceMessaging';
 import { useTexts } from '../texts';
 import { PlayButton } from './PlayButton';
+
+const FAILURE_TOAST = {
+  testId: 'vmTransmissionFailure',
+  notificationType: ToastNotificationType.VM_MODAL,
+  moveUp: 130,
+};
 
 interface Props {
   readonly uuid: string;
@@ -30,6 +38,18 @@ export function RecordingReview({ uuid, toUserId }: Props) {
     return subscription.remove;
   }, [uuid]);
 
+  const isSending = status === Status.sending || status === Status.success;
+  const hasFailed = !!status && !isSending;
+  const showFailure = useEffectEvent(() =>
+    dispatch(showToast(t('voiceMessagingScreen.sentFailure'), FAILURE_TOAST)),
+  );
+  useEffect(() => {
+    if (!hasFailed) return;
+    const { notification } = showFailure();
+    // It must not be read as the outcome of the next try, or of the next message.
+    return () => void dispatch(ToastNotificationsAction.markNotificationAsRead(notification));
+  }, [hasFailed, dispatch]);
+
   function toggleReview() {
     dispatch(
       isReviewing ? Actions.pauseRecordedMessage(uuid) : Actions.playRecordedMessage(uuid, position.current),
@@ -42,15 +62,11 @@ export function RecordingReview({ uuid, toUserId }: Props) {
     dispatch(Actions.sendOutgoingMessage(toUserId));
   }
 
-  const isSending = status === Status.sending || status === Status.success;
   return (
     <View style={styles.review}>
       <View style={styles.play}>
         <PlayButton size={80} isPlaying={isReviewing} onPress={toggleReview} />
       </View>
-      {status && !isSending && (
-        <MessageError testID="vmTransmissionFailure">{t('voiceMessagingScreen.sentFailure')}</MessageError>
-      )}
       <PrimaryButton
         block
         disabled={isSending}
@@ -62,6 +78,7 @@ export function RecordingReview({ uuid, toUserId }: Props) {
       <LinkButton disabled={isSending} onPress={() => dispatch(Actions.discardRecordedMessage(uuid))}>
         {t('voiceMessagingScreen.recordAgain')}
       </LinkButton>
+      <ToastNotificationArea notificationType={ToastNotificationType.VM_MODAL} />
     </View>
   );
 }
