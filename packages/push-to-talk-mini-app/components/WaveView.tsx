@@ -19,29 +19,28 @@ const LAYERS = [
   { opacity: 0.25, duration: 6000 },
 ];
 
-function Wave({ color, opacity, duration }: { color: string; opacity: number; duration: number }) {
+interface Pen {
+  readonly color: string;
+  readonly strokeWidth?: number;
+}
+
+function Wave({ color, strokeWidth = 3, opacity, duration }: Pen & (typeof LAYERS)[number]) {
   const translateX = useLoop(-TRAVEL, duration);
   return (
     <Animated.View style={[styles.wave, { opacity, transform: [{ translateX }] }]}>
       <Svg width={1000} height={100}>
-        <Path d={WAVE} fill="none" stroke={color} strokeWidth={3} />
+        <Path d={WAVE} fill="none" stroke={color} strokeWidth={strokeWidth} />
       </Svg>
     </Animated.View>
   );
 }
 
 /** Runs behind its parent's content while somebody speaks. */
-export function WaveView({
-  color,
-  style,
-}: {
-  readonly color: string;
-  readonly style?: StyleProp<ViewStyle>;
-}) {
+export function WaveView({ style, ...pen }: Pen & { readonly style?: StyleProp<ViewStyle> }) {
   return (
     <View aria-hidden style={[styles.frame, style]}>
       {LAYERS.map(layer => (
-        <Wave key={layer.duration} color={color} {...layer} />
+        <Wave key={layer.duration} {...pen} {...layer} />
       ))}
     </View>
   );

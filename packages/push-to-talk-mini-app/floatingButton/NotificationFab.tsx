@@ -39,7 +39,7 @@ export function NotificationFab({ side, conversation, icon, isPlaying, onTextWid
         {icon === 'walkie' && <ImageIcon source={Drawings.walkie} size={32} color={color} />}
         {icon === 'close' && <CloseIcon size={32} color={Colors.white} />}
         {icon === 'trash' && <FontIcon name="trash" size={30} color={Colors.white} />}
-        {isPlaying && <WaveView color={WaveColors.white} style={styles.wave} />}
+        {isPlaying && <WaveView color={WaveColors.white} strokeWidth={8} style={styles.wave} />}
       </View>
       {conversation && (
         <View style={styles.texts} onLayout={({ nativeEvent }) => onTextWidth(nativeEvent.layout.width)}>
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  wave: { left: 8, right: 8, borderRadius: 20, transform: [{ scaleY: 0.6 }] },
+  // The dialog's waves at a fifth of their size, through a window of 40 by 50.
+  wave: { left: -72, right: -72, top: -100, bottom: -100, borderRadius: 100, transform: [{ scale: 0.2 }] },
   texts: { maxWidth: SLID_IN_WIDTH - ICON_WIDTH - FAR_END, pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
 import { type ActionOf, defineActions, fieldsOf, type GlobalState, noFields } from '@velmora/global-store';
 import type { PttEvents } from '@velmora/platform/walkieTalkie';
 import { JoinGroupString, LeaveGroupString } from '../shared/constants';
-import { findAssociateByBaseUserId, getStatusEnum, sameUser } from '../shared/people';
+import { findAssociateByBaseUserId, formatUserId, getStatusEnum, sameUser } from '../shared/people';
 import type { PttAssociate, PttPresence } from '../shared/types';
 import { subSlice } from './subSlice';
 
@@ -12,6 +12,8 @@ const INITIAL_STATE = {
   fetchingAssociateList: false,
   /** Tells a store where nobody else works from a roster that is still to come. */
   rosterLoaded: false,
+  /** By base id. Newer than what a roster says, which may have been on its way while a talk ended. */
+  heardPresence: new Map() as ReadonlyMap<string | undefined, string>,
   currentAssociate: null as PttAssociate | null,
   presenceData: null as PttPresence | null,
 };
@@ -30,6 +32,11 @@ export const { types: AssociateTypes, creators: AssociateActions } = defineActio
   resetAssociates: (softSignOut: boolean) => ({ softSignOut }),
 });
 
+const withPresence = (entry: PttAssociate, status: string): PttAssociate => ({
+  ...entry,
+  essentialData: { ...entry.essentialData, imStatus: getStatusEnum(status) },
+});
+
 /** The changed entry goes to the end; all others stay the same objects, so their rows do not render again. */
 function changeEntry(state: State, userId: string, change: (entry: PttAssociate) => Partial<PttAssociate>) {
   const entry = findAssociateByBaseUserId(userId, state.associates);
@@ -46,7 +53,10 @@ export function AssociateReducer(
     case AssociateTypes.ASSOCIATE_LIST_REQUEST:
       return { ...state, fetchingAssociateList: true, associatesError: null };
     case AssociateTypes.ASSOCIATE_LIST_SUCCESS: {
-      const { associates } = action;
+      const associates = action.associates.map(entry => {
+        const status = state.heardPresence.get(entry.userId);
+        return status === undefined ? entry : withPresence(entry, status);
+      });
       return {
         ...state,
         associates,
@@ -65,9 +75,8 @@ export function AssociateReducer(
       return { ...state, ...fieldsOf(action) };
     case AssociateTypes.PRESENCE_UPDATED: {
       const { userId, status } = action.updateInfo;
-      return changeEntry(state, userId, ({ essentialData }) => ({
-        essentialData: { ...essentialData, imStatus: getStatusEnum(status) },
-      }));
+      const heardPresence = new Map(state.heardPresence).set(formatUserId(userId), status);
+      return changeEntry({ ...state, heardPresence }, userId, entry => withPresence(entry, status));
     }
     case AssociateTypes.ACTIVE_GROUP_UPDATED: {
       const { userId, action: change, groupId: ids } = action.associates;

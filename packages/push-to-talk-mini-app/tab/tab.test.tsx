@@ -62,7 +62,9 @@ test('of a roster of 400 few rows are rendered, and a presence event renders one
 
   dispatch(AssociateActions.associateListRequest());
   await untilRosterRests();
-  expect(mockRendered).toEqual(['c3', 'c3']);
+  expect(mockRendered).toEqual(['c3']);
+  // The reloaded roster still says "Online".
+  expect(screen.getByRole('button', { name: 'Busy: Cashier 1003' })).toBeVisible();
 });
 
 test('whoever opens the tab clocked out, and has no group, chooses one after clocking in', async () => {
