@@ -76,7 +76,7 @@ export function PushToTalk({ message: { id, type, associate, group, conversation
       {isLeaveGroup ? (
         talkCard
       ) : (
-        <ChatCard testID="PushToTalkCard" noPadding style={{ overflow: 'hidden' }}>
+        <ChatCard testID="PushToTalkCard" style={{ paddingVertical: 0 }}>
           {talkCard}
         </ChatCard>
       )}
