@@ -49,6 +49,12 @@ test("a manager approves an associate's large count, which changes the stock", a
   await expect(card).toContainText('Ana Reyes');
   await card.getByText('Approve', { exact: true }).click();
   await app.look('3-cards');
+
+  await test.step('a look at the item keeps the choice', async () => {
+    await card.getByText('View item info').click();
+    await expect(app.element('item-name')).toContainText(cereal.name, { ignoreCase: true });
+    await page.goBack();
+  });
   await app.press('Review approvals');
   await app.look('4-review');
   const answer = gateway.faults.hold('/complete');

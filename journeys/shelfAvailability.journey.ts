@@ -93,6 +93,10 @@ test.describe('on a small Spanish device', () => {
     camera.hide();
     await expect(app.text(/aún no se guardaron/)).toBeVisible();
     await app.look('not-saved');
+    await app.press('Cerrar');
+    await expect(app.text('Salir sin guardar')).toBeVisible();
+    await app.look('way-out');
+    await app.press('No, continúa');
 
     mend();
     await app.press('Terminé de escanear');

@@ -37,7 +37,4 @@ export type ExceptionRoutes = {
 };
 
 export type ScreenProps<Name extends keyof ExceptionRoutes> = StackScreenProps<ExceptionRoutes, Name>;
-export type ExceptionNavigation = Pick<
-  ScreenProps<'Scanner'>['navigation'],
-  'navigate' | 'dispatch' | 'isFocused'
->;
+export type ExceptionNavigation = Pick<ScreenProps<'Scanner'>['navigation'], 'navigate' | 'dispatch'>;

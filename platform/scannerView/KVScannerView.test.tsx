@@ -27,6 +27,25 @@ test('reads are throttled, and none is reported while detection is off', () => {
   expect(values).toEqual(['first', 'second']);
 });
 
+test('with the throttle on repeats only, two codes in view are each reported once in its time', () => {
+  jest.useFakeTimers();
+  const values: string[] = [];
+  render(
+    <KVScannerView
+      config={{ throttleIntervalInMillis: 10_000, throttlesRepeatsOnly: true }}
+      onScanReceived={({ nativeEvent }) => values.push(nativeEvent.value)}
+    />,
+  );
+
+  for (let second = 0; second <= 10; second++) {
+    fakeScanner.showToCamera('label');
+    fakeScanner.showToCamera('item');
+    jest.advanceTimersByTime(1000);
+  }
+
+  expect(values).toEqual(['label', 'item', 'label']);
+});
+
 test('a refused camera is explained in place, and can be tried again', () => {
   const onScanError = jest.fn();
   render(<KVScannerView onScanError={onScanError} />);

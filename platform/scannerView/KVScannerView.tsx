@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sound } from '../sound';
 import { Camera } from './Camera';
@@ -22,15 +22,15 @@ export function KVScannerView({
   accessibilityLabel,
 }: ScannerViewProps) {
   const [problem, setProblem] = useState<CameraProblem>();
-  const reported = useRef({ value: '', at: Number.NEGATIVE_INFINITY });
+  const [reportedAt] = useState(() => new Map<string, number>());
 
   function onRead(format: string, value: string) {
     const { throttleIntervalInMillis = DEFAULT_THROTTLE_MS, throttlesRepeatsOnly } = config ?? {};
-    const isLetThrough = throttlesRepeatsOnly && value !== reported.current.value;
-    const leastGap = isLetThrough ? DEFAULT_THROTTLE_MS : throttleIntervalInMillis;
-    const at = performance.now();
-    if (!isDetectionEnabled || at - reported.current.at < leastGap) return;
-    reported.current = { value, at };
+    const gapAfter = (code: string) =>
+      throttlesRepeatsOnly && code !== value ? DEFAULT_THROTTLE_MS : throttleIntervalInMillis;
+    const now = performance.now();
+    if (!isDetectionEnabled || [...reportedAt].some(([code, at]) => now - at < gapAfter(code))) return;
+    reportedAt.set(value, now);
     if (feedback?.enabled) sound.vibrate([0, 60]);
     onScanReceived?.({ nativeEvent: toScan(format, value) });
   }

@@ -25,7 +25,7 @@ export interface ScannerViewProps {
     readonly guidanceViewEnabled?: boolean;
     /** The least time between two reported reads: a second, unless given. */
     readonly throttleIntervalInMillis?: number;
-    /** That time only holds back the code that was reported last; another is reported after a second. */
+    /** That time counts for each code by itself; another code is reported after a second. */
     readonly throttlesRepeatsOnly?: boolean;
   };
   /** A short vibration with each reported read. */

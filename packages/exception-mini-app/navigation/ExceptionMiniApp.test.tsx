@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
+import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ExceptionMiniApp } from '..';
 import { setNetworkErrorFlag } from '../state/actions';
@@ -201,14 +202,34 @@ test("a save is not repeated under the next person's name, who starts afresh", a
   expect(fakeServer.requests('/storesummary').at(-1)?.headers['user-id']).toBeUndefined();
 });
 
-test('a failed save is told, and "Okay" leads back to the departments', async () => {
-  fakeServer.fail({ method: 'put' }, 400);
+test.each([
+  ['is refused', fakeServer.reply(400)],
+  ['is answered with an empty record', {}],
+  ['is answered with a list', []],
+])('a save that %s is told, and "Okay" leads back to the departments', async (_, answer) => {
+  fakeServer.answer({ method: 'put' }, () => answer);
   const { currentRoute } = await openDepartment();
   await reachItemStep(1);
   await scan(upcOf(1));
 
   await press('Okay');
   expect(currentRoute()?.name).toBe('Departments');
+});
+
+test('a save that ends under another screen returns to its card once the tool is in front again', async () => {
+  const { currentRoute } = await openDepartment();
+  await reachItemStep(1);
+  const give = heldAnswer({ method: 'put' });
+  await scan(upcOf(1));
+  act(() => navigate('itemInfo'));
+
+  await give(anItem(1, { itemStatus: 'in_stock' }));
+  await wait(1000);
+  expect(currentRoute()?.name).toBe('itemInfo');
+
+  act(() => navContainerProps.ref.goBack());
+  await wait(1000);
+  expect(currentRoute()?.name).toBe('Department');
 });
 
 test('over item information, "Okay" only closes the toast', async () => {

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { getStore, useDispatch } from '@velmora/global-store';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { useState } from 'react';
 import { type ExceptionNavigation, ScreenName } from '../constants';
 import { batchScanActions, setNetworkErrorFlag } from '../state/actions';
@@ -14,17 +15,18 @@ import {
 /** Saves the current item's result and returns to its card. A failure raises the tool's network toast. */
 export function useSaveResult(navigation: ExceptionNavigation) {
   const dispatch = useDispatch();
-  const [isSaving, setSaving] = useState(false);
+  const [status, setStatus] = useState<'saving' | 'saved'>();
+  const isSaving = status !== undefined;
+
+  useOnceFocused(status === 'saved', () =>
+    navigation.dispatch(StackActions.popTo(ScreenName.department, undefined, { merge: true })),
+  );
 
   function save(record: WorkedExceptionRecord) {
-    setSaving(true);
-    const onWorkComplete = () => {
-      setSaving(false);
-      if (navigation.isFocused())
-        navigation.dispatch(StackActions.popTo(ScreenName.department, undefined, { merge: true }));
-    };
+    setStatus('saving');
+    const onWorkComplete = () => setStatus('saved');
     const onWorkError = () => {
-      setSaving(false);
+      setStatus(undefined);
       dispatch(setNetworkErrorFlag(true));
     };
     void dispatch(workedExceptionAction(record, onWorkComplete, onWorkError));

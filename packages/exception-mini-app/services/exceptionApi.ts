@@ -34,7 +34,7 @@ export type ScanKind = 'scannedItem' | 'scannedUPC';
 
 const storeOf = (user: SSOUser) => path`/countries/${user.countryCode}/stores/${user.siteId}`;
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 const isListOfRecords = (value: unknown) => Array.isArray(value) && value.every(isRecord);
 
 async function fetchRecord<Data>(
@@ -75,7 +75,9 @@ export async function saveWorkedException(user: SSOUser, item: ExceptionItem, re
     data: record,
     retry: true,
   });
-  return isRecord(data) ? data : undefined;
+  if (data && data.replenishGroupNumber !== item.replenishGroupNumber)
+    throw new Error('The answer is not the item that was saved');
+  return data || undefined;
 }
 
 export const reportAppUsage = (user: SSOUser) =>

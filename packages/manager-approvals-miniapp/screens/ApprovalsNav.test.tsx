@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeServer } from '@velmora/platform/testing';
+import { navContainerProps } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ApprovalsMiniApp } from '..';
 import type { ApprovalRecord } from '../state/records';
@@ -28,6 +29,7 @@ const submit = async () => {
   await press('Submit');
 };
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const goBack = () => act(async () => navContainerProps.ref.goBack());
 const batches = () => fakeServer.requests('/complete').map(({ body }) => body as { id: string }[]);
 
 /** The service answers a batch only when the test lets it. */
@@ -128,6 +130,53 @@ test('after the first batch has failed, the same choices can be sent again', asy
 
   expect(batches()[1]).toEqual(batches()[0]);
   expect(screen.getByText('Approval Submitted!')).toBeVisible();
+});
+
+test('choices outlast a reload, also a failed one, unless their request has changed', async () => {
+  await openRequests([...'abc']);
+  await press('Approve', 0);
+  await press('Deny', 1);
+  await press('Approve', 2);
+  await press('Review approvals');
+
+  fakeServer.fail('?department=5');
+  await goBack();
+  const changed = aRequest('c');
+  fakeServer.answer('?department=5', [
+    aRequest('a'),
+    aRequest('b'),
+    { ...changed, metadata: { ...changed.metadata, information: [{ key: 'quantity', value: 900 }] } },
+  ]);
+  await press('Refresh');
+  await submit();
+
+  expect(batches()).toMatchObject([
+    [
+      { id: 'a', action: 'APPROVE' },
+      { id: 'b', action: 'DENY' },
+    ],
+  ]);
+});
+
+test('a list that is left and opened again starts without choices', async () => {
+  await openRequests(['a']);
+  await press('Approve');
+
+  await goBack();
+  await press('D5 Meat And Seafood');
+
+  expect(screen.getByTestId('ma-review-approvals-btn')).toBeDisabled();
+});
+
+test('a manager who goes back during a submit is not offered the same requests again', async () => {
+  await approveAll('ab');
+
+  await goBack();
+  expect(screen.queryByText('Approve')).toBeNull();
+  fakeServer.answer('?department=5', []);
+  await answerBatch();
+
+  expect(screen.getByText('You are all caught up!')).toBeVisible();
 });
 
 test('a change of user ends the run, and the next person meets nothing of it', async () => {

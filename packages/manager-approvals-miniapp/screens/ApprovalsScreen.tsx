@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
 import { ColorScale, PrimaryButton, shadowLarge } from '@velmora/xnr-shared-components';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ApprovalsListItem } from '../components/ApprovalsListItem';
 import { ErrorScreen, LoadingScreen, NoApporvalsScreen } from '../components/statusScreens';
@@ -26,6 +27,9 @@ export function ApprovalsScreen({ navigation, route }: ScreenProps<'approvals'>)
   const { approvals, approvalsFetching, approvalsError, noApprovals } = useSelector(getApprovalsState);
   const hasChoices = useSelector(state => getUpdatedManagerApprovals(state).length > 0);
   const enableIteminfo = useSelector(appConfigSelector.at('enableIteminfo'));
+
+  // Choices belong to one visit of the list.
+  useLayoutEffect(() => void dispatch(ApprovalsActions.listOpened()), [dispatch]);
   const { showsSpinner, pull, retry } = useRequestOnFocus(
     ApprovalsActions.approvalsRequest(subWorkType, department),
     approvalsFetching,

@@ -58,7 +58,7 @@ export function ApprovalsTitle({ department }: { readonly department?: number })
 export function ApprovalsContextMenu() {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { approvals, approvalsFetching } = useSelector(getApprovalsState);
+  const { approvals, approvalsFetching, approvalsUpdating } = useSelector(getApprovalsState);
   const items = actionsOf(approvals.find(({ metadata }) => metadata)).map(action => ({
     text: `${textFor(t, action.toLowerCase()) ?? action} ${t('approvals.all')}`,
     onSelect() {
@@ -66,7 +66,7 @@ export function ApprovalsContextMenu() {
       dispatch(ApprovalsActions.setAllManagerApprovalsChoices(getApprovalId(action)));
     },
   }));
-  if (items.length === 0 || approvalsFetching) return null;
+  if (items.length === 0 || approvalsFetching || approvalsUpdating) return null;
   return (
     <PopupMenu items={items} accessibilityLabel={t('approvals.chooseForAll')} style={styles.menu}>
       <MoreIcon size={32} color={ColorScale.white} />

@@ -1,9 +1,10 @@
 import { type ActionOf, defineActions, noFields } from '@velmora/global-store';
-import { type ApprovalRecord, choiceOf } from './records';
+import { type ApprovalRecord, choiceOf, isChosen } from './records';
 
 export const { types: ApprovalsTypes, creators: ApprovalsActions } = defineActions(
   'managerApprovals/approvals/',
   {
+    listOpened: noFields,
     approvalsRequest: (subWorkType: string, department?: number) => ({ subWorkType, department }),
     approvalsSuccess: (response: readonly ApprovalRecord[]) => ({ response }),
     approvalsFailure: (error: string) => ({ error }),
@@ -24,6 +25,8 @@ const INITIAL_STATE = {
   approvalsFetching: false,
   /** With the choices made on them. */
   approvals: [] as readonly ApprovalRecord[],
+  /** The list that a failed reload took off the screen. Its choices return with the next answer. */
+  setAside: [] as readonly ApprovalRecord[],
   noApprovals: false,
   approvalsError: false,
   approvalsErrorMsg: '',
@@ -44,11 +47,25 @@ const withChoice = (approval: ApprovalRecord, managerApprovalResult: string): Ap
 const toggled = (approval: ApprovalRecord, choice: string) =>
   withChoice(approval, choiceOf(approval) === choice ? '' : choice);
 
+const informationOf = ({ metadata }: ApprovalRecord) => JSON.stringify(metadata?.information);
+
+/** A choice outlasts a reload, unless the request no longer reads as it did when the manager chose. */
+function withEarlierChoices(loaded: readonly ApprovalRecord[], earlier: readonly ApprovalRecord[]) {
+  const chosen = new Map(earlier.filter(isChosen).map(one => [one.id, one]));
+  return loaded.map(one => {
+    const before = chosen.get(one.id);
+    const isUnchanged = before && one.metadata && informationOf(before) === informationOf(one);
+    return isUnchanged ? withChoice(one, choiceOf(before)) : one;
+  });
+}
+
 export function ApprovalsReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof ApprovalsActions>,
 ): Readonly<typeof INITIAL_STATE> {
   switch (action.type) {
+    case ApprovalsTypes.LIST_OPENED:
+      return { ...state, approvals: [], setAside: [] };
     case ApprovalsTypes.APPROVALS_REQUEST:
       return {
         ...state,
@@ -61,7 +78,8 @@ export function ApprovalsReducer(
       return {
         ...state,
         approvalsFetching: false,
-        approvals: action.response,
+        approvals: withEarlierChoices(action.response, [...state.setAside, ...state.approvals]),
+        setAside: [],
         noApprovals: action.response.length === 0,
       };
     case ApprovalsTypes.APPROVALS_FAILURE:
@@ -71,6 +89,7 @@ export function ApprovalsReducer(
         approvalsError: true,
         approvalsErrorMsg: action.error,
         approvals: [],
+        setAside: [...state.setAside, ...state.approvals],
         noApprovals: false,
       };
     case ApprovalsTypes.SET_MANAGER_APPROVAL_CHOICE:

@@ -1,3 +1,5 @@
+import { NO_ACTION } from '../constants';
+
 export interface TypeSummary {
   readonly workType: string;
   readonly totalCount?: number;
@@ -46,3 +48,5 @@ export interface CompletionRecord extends Pick<ApprovalRecord, 'id' | 'gtin' | '
 export const actionsOf = (approval?: ApprovalRecord) =>
   approval?.metadata?.userInputOptions?.primaryActions?.actions ?? [];
 export const choiceOf = (approval: ApprovalRecord) => approval.metadata?.managerApprovalResult ?? '';
+
+export const isChosen = (approval: ApprovalRecord) => !['', NO_ACTION].includes(choiceOf(approval));

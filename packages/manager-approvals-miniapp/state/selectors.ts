@@ -5,8 +5,8 @@ import {
   getUser,
   remoteSection,
 } from '@velmora/global-store';
-import { FINALIZATION_BATCH_SIZE, NO_ACTION } from '../constants';
-import { type CompletionRecord, choiceOf } from './records';
+import { FINALIZATION_BATCH_SIZE } from '../constants';
+import { type CompletionRecord, choiceOf, isChosen } from './records';
 import { reducers } from './reducers';
 
 const INITIAL_STATE = combineReducers(reducers)(undefined, { type: 'none' } as never);
@@ -23,7 +23,7 @@ export const getApprovals = (state: GlobalState) => getApprovalsState(state).app
 
 /** Those that have a choice. */
 export const getUpdatedManagerApprovals = createSelector(getApprovals, approvals =>
-  approvals.filter(approval => choiceOf(approval) && choiceOf(approval) !== NO_ACTION),
+  approvals.filter(isChosen),
 );
 
 export const getUpdateManagerApprovalsRequestData = createSelector(getUpdatedManagerApprovals, chosen =>

@@ -54,19 +54,59 @@ test('what is scanned before the session has started is posted then, after one s
   });
 });
 
-test.each(['/startSession', '/scans?'])('while %s fails, "Done" stays and says so', async failing => {
+test.each([
+  ['/startSession', /not saved yet/],
+  ['/scans?', /not saved yet/],
+  ['/completeSession', /could not be finished/],
+])('while %s fails, "Done" stays and says so', async (failing, message) => {
   fakeServer.fail(failing);
   const { currentRoute } = await open();
   await scan(labelOf(1));
   await press('Done scanning');
 
-  expect(screen.getByText(/not saved yet/)).toBeVisible();
+  expect(screen.getByText(message)).toBeVisible();
   expect(currentRoute()?.name).toBe('ScanOuts');
 
-  fakeServer.answer(failing, started);
+  fakeServer.answer(failing, { data: { ...started.data, status: 'COMPLETED' } });
   await press('Done scanning');
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect(posted().at(-1)).toMatchObject(aPost(1));
   expect(currentRoute()?.name).toBe('Home');
+});
+
+test('a service that is down keeps nobody on the screen, but leaving is offered only after a try', async () => {
+  fakeServer.fail('/startSession');
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+
+  await press('Close');
+  expect(screen.queryByText('Leave without saving')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByTestId('modal-done')));
+  await press('Leave without saving');
+
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('an item that the server refuses does not hold up the later ones', async () => {
+  fakeServer.answer('/scans?', ({ body }) =>
+    JSON.stringify(body).includes('Item 1') ? fakeServer.reply(400) : {},
+  );
+  await open();
+
+  for (const number of [1, 2]) await scan(labelOf(number));
+
+  expect(posted().at(-1)).toMatchObject(aPost(2));
+});
+
+test('an item whose removal failed is in the session again before it is completed', async () => {
+  await open();
+  await scan(labelOf(1));
+  fakeServer.fail('/updateScans');
+
+  await press('Remove Item 1');
+  await press('Done scanning');
+
+  expect(posted()).toMatchObject([aPost(1), aPost(1)]);
 });
 
 test.each([

@@ -1,18 +1,29 @@
-import { Divider, ModalWindow, SecondaryButton, Subheader, Title3 } from '@velmora/xnr-shared-components';
+import {
+  Divider,
+  LinkButton,
+  MessageError,
+  ModalWindow,
+  SecondaryButton,
+  Subheader,
+  Title3,
+} from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../components/IconButton';
 import { COLORS } from '../constants';
 import { useTexts } from '../texts';
-import { DoneButton, type DoneProps, NotSavedMessage } from './DoneButton';
+import { DoneButton, type DoneProps, failureOf } from './DoneButton';
 
 interface Props extends DoneProps {
   readonly modalVisible: boolean;
   readonly onClose: () => void;
+  /** Offered after a failure: a service that is down must not keep anyone on this screen. */
+  readonly onLeave: () => void;
 }
 
-export function DoneScanningModal({ modalVisible, onClose, ...done }: Props) {
+export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: Props) {
   const t = useTexts();
   const title = t('doneScanningModal.areYouDoneScanning');
+  const failure = failureOf(done);
   return (
     <ModalWindow
       visible={modalVisible}
@@ -30,8 +41,8 @@ export function DoneScanningModal({ modalVisible, onClose, ...done }: Props) {
             </Title3>
             <IconButton name="close" color={COLORS.black} label={t('labels.close')} onPress={onClose} />
           </View>
-          {done.finishing === 'failed' ? (
-            <NotSavedMessage />
+          {failure ? (
+            <MessageError>{t(`${failure}.message`)}</MessageError>
           ) : (
             <Subheader>{t('doneScanningModal.progressWillBeSavedWhenExit')}</Subheader>
           )}
@@ -42,6 +53,11 @@ export function DoneScanningModal({ modalVisible, onClose, ...done }: Props) {
             </SecondaryButton>
             <DoneButton {...done} style={styles.button} testID="modal-done" />
           </View>
+          {failure && (
+            <LinkButton style={styles.leave} onPress={onLeave}>
+              {t(`${failure}.leave`)}
+            </LinkButton>
+          )}
         </View>
       </View>
     </ModalWindow>
@@ -55,4 +71,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   button: { flexGrow: 1 },
+  leave: { alignSelf: 'center' },
 });

@@ -1,8 +1,8 @@
-import { Snackbar, Subheader2 } from '@velmora/xnr-shared-components';
+import { MessageError, Snackbar, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../constants';
 import { useTexts } from '../texts';
-import { DoneButton, type DoneProps, NotSavedMessage } from './DoneButton';
+import { DoneButton, type DoneProps, failureOf } from './DoneButton';
 
 interface Props extends DoneProps {
   readonly totalItemScanned: number;
@@ -11,10 +11,11 @@ interface Props extends DoneProps {
 
 export function ScanOutsFooter({ totalItemScanned, removalMessage, ...done }: Props) {
   const t = useTexts();
+  const failure = failureOf(done);
   return (
     <View style={styles.footer}>
       {removalMessage ? <Snackbar style={styles.snackbar}>{removalMessage}</Snackbar> : null}
-      {done.finishing === 'failed' && <NotSavedMessage />}
+      {failure && <MessageError>{t(`${failure}.message`)}</MessageError>}
       <View style={styles.bar}>
         <Subheader2 style={styles.count} aria-live="polite">
           {t('scanOutsFooter.outsScanned', { outsScanned: totalItemScanned })}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { getUser, type SSOUser, useSelector } from '@velmora/global-store';
 import { KVScannerView } from '@velmora/platform/scannerView';
 import { Dialog } from '@velmora/ui-components';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { Body } from '@velmora/xnr-shared-components';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -39,9 +40,13 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
   const showsCamera = isByod && isFocused && !isPulledUp;
   const showsList = items.length > 0 || qorvError || Boolean(removalMessage);
 
-  const goToHomeScreen = () => navigation.isFocused() && navigation.navigate(ROUTES.home);
+  const goToHomeScreen = () => navigation.navigate(ROUTES.home);
   const { modalVisible, toggleModal } = useLeaving(items.length > 0, goToHomeScreen);
-  const onDone = async () => (await scanner.doneScanning()) && goToHomeScreen();
+  function leave() {
+    if (modalVisible) toggleModal();
+    goToHomeScreen();
+  }
+  useOnceFocused(finishing === 'completed', leave);
 
   useHardwareScans(({ value }) => scanner.scanRead(value));
   const read = useEffectEvent(scanner.scanRead);
@@ -77,7 +82,7 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
           totalItemScanned={items.length}
           removalMessage={removalMessage}
           finishing={finishing}
-          onDone={onDone}
+          onDone={scanner.doneScanning}
         />
       )}
 
@@ -85,7 +90,8 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
         modalVisible={modalVisible}
         onClose={toggleModal}
         finishing={finishing}
-        onDone={onDone}
+        onDone={scanner.doneScanning}
+        onLeave={leave}
       />
       <Dialog
         visible={isFocused && scanner.invalidShelfLabel}

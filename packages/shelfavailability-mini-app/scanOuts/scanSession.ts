@@ -1,9 +1,13 @@
 import { rememberUser, type SSOUser } from '@velmora/global-store';
 import { createSignal } from '@velmora/platform/emitter';
+import { HttpError } from '@velmora/platform/http';
 import { takeTurns } from '@velmora/platform/turns';
 import type { ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
+
+/** "notSaved": the server lacks some scans. "notCompleted": it has them all, and has not closed the session. */
+export type SessionOutcome = 'completed' | 'notSaved' | 'notCompleted';
 
 /**
  * The outs of one visit, and their session on the server. An item is listed at once and posted when it can be.
@@ -25,15 +29,15 @@ export function createScanSession(user: SSOUser) {
     changed.send();
   }
 
-  /** Whether it went through. Nothing is sent for a person who has left. */
+  /** Nothing is sent for a person who has left. */
   async function attempt(failureMessage: string, request: () => Promise<unknown>) {
-    if (!isSameUser()) return false;
+    if (!isSameUser()) return 'unanswered';
     try {
       await request();
-      return true;
+      return 'done';
     } catch (error) {
       logServiceError(failureMessage, error);
-      return false;
+      return error instanceof HttpError && error.response ? 'refused' : 'unanswered';
     }
   }
 
@@ -45,13 +49,16 @@ export function createScanSession(user: SSOUser) {
   /** Whether the server has every listed item afterwards. */
   async function postUnposted() {
     for (const item of unposted) {
-      if (!sessionId && !(await start())) return false;
+      if (!sessionId && (await start()) !== 'done') break;
       sent.add(item);
-      if (!(await attempt('Post Scan Service Error', () => VelmoraApi.postScanItem(user, sessionId, item))))
-        return false;
-      unposted.delete(item);
+      const result = await attempt('Post Scan Service Error', () =>
+        VelmoraApi.postScanItem(user, sessionId, item),
+      );
+      if (result === 'done') unposted.delete(item);
+      // One refused item must not hold up the rest. Without an answer, each would only wait for its time-out.
+      if (result === 'unanswered') break;
     }
-    return true;
+    return unposted.size === 0;
   }
 
   return {
@@ -75,30 +82,27 @@ export function createScanSession(user: SSOUser) {
     /** Whether it is gone. What the server may have stays listed until the server has withdrawn it. */
     remove: (item: ScanItemInfo) =>
       inTurn(async () => {
-        if (
-          sent.has(item) &&
-          !(await attempt('Update Scans Service Error', () =>
-            VelmoraApi.postUpdateScans(user, sessionId, item),
-          ))
-        )
+        const withdraw = () => VelmoraApi.postUpdateScans(user, sessionId, item);
+        if (sent.has(item) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
+          // It may have been withdrawn all the same, and what is listed must be in the session.
+          unposted.add(item);
           return false;
+        }
         sent.delete(item);
         unposted.delete(item);
         list(items.filter(other => other !== item));
         return true;
       }),
 
-    /** Whether the visit may end. */
     complete: () =>
-      inTurn(async () => {
-        if (!(await postUnposted())) return false;
-        if (items.length === 0) return true;
+      inTurn(async (): Promise<SessionOutcome> => {
+        if (!(await postUnposted())) return 'notSaved';
+        if (items.length === 0) return 'completed';
         let status: string | undefined;
-        const isAnswered = await attempt('Complete Scan Service Error', async () => {
+        await attempt('Complete Scan Service Error', async () => {
           status = await VelmoraApi.postCompleteSession(user, sessionId, items.length);
         });
-        // Unanswered, the session stays open on the server, which has all its scans.
-        return !isAnswered || status === 'COMPLETED';
+        return status === 'COMPLETED' ? 'completed' : 'notCompleted';
       }),
   };
 }

@@ -5,7 +5,7 @@ import type { ScanItemInfo } from '../services/records';
 import { logEvent } from '../services/reporting';
 import { useTexts } from '../texts';
 import { lookUpScan } from './lookUpScan';
-import { createScanSession } from './scanSession';
+import { createScanSession, type SessionOutcome } from './scanSession';
 
 const REMOVED_ITEM_MESSAGE_DURATION = 3000;
 
@@ -17,15 +17,17 @@ export function useScanner(user: SSOUser) {
   const [qorvError, setQorvError] = useState(false);
   const [invalidShelfLabel, setInvalidShelfLabel] = useState(false);
   const [enabled, setEnabled] = useState(true);
-  const [finishing, setFinishing] = useState<'running' | 'failed'>();
+  const [finishing, setFinishing] = useState<'running' | SessionOutcome>();
   const [removalMessage, showRemovalMessage] = useTimedMessage(REMOVED_ITEM_MESSAGE_DURATION);
   const lookup = useRef<Promise<void>>(undefined);
-  const isScanning = enabled && finishing !== 'running';
+  const isScanning = enabled && finishing !== 'running' && finishing !== 'completed';
 
   function scanRead(value: string) {
     if (!isScanning || lookup.current) return;
     setEnabled(false);
     setQorvError(false);
+    // What the last "Done" said does not hold for this scan.
+    setFinishing(undefined);
     lookup.current = lookUpScan(user, value).then(found => {
       lookup.current = undefined;
       if (found === 'invalidLabel') return setInvalidShelfLabel(true);
@@ -61,14 +63,12 @@ export function useScanner(user: SSOUser) {
       );
     },
 
-    /** Whether the visit may end. A scan that is still being looked up belongs to it. */
+    /** A scan that is still being looked up belongs to the visit. */
     async doneScanning() {
       logEvent('done_clicked');
       setFinishing('running');
       await lookup.current;
-      const mayEnd = await session.complete();
-      if (!mayEnd) setFinishing('failed');
-      return mayEnd;
+      setFinishing(await session.complete());
     },
   };
 }

@@ -70,7 +70,8 @@ export const VelmoraApi = {
   async getOutsSummaryByWeek(user: SSOUser) {
     const { data } = await BaseVelmoraApi.get<OutsSummary>(sessionUrl(user, 'outsSummaryByWeek'));
     const departments = data?.departments ?? [];
-    if (!data || typeof data !== 'object' || !Array.isArray(departments) || !departments.every(Boolean))
+    const isRecord = data && typeof data === 'object' && !Array.isArray(data);
+    if (!isRecord || !Array.isArray(departments) || !departments.every(Boolean))
       throw new Error('The answer is no summary');
     return data;
   },

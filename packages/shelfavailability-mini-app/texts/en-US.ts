@@ -19,8 +19,15 @@ export const enUS = {
   scanOutsScreen: {
     invalidShelfLabel: "Oops, that doesn't look like a shelf label! Try again.",
     scanShelfLabel: 'Scan shelf label',
-    notSaved: 'Your scans are not saved yet. Check your connection and try again.',
     notRemoved: 'The label could not be removed. Try again.',
+  },
+  notSaved: {
+    message: 'Your scans are not saved yet. Check your connection and try again.',
+    leave: 'Leave without saving',
+  },
+  notCompleted: {
+    message: 'Your scans were sent, but the session could not be finished. Try again.',
+    leave: 'Leave without finishing',
   },
   upcItemList: { messageError: "We're unable to locate the item you just scanned. Try again later." },
   scanOutsFooter: {

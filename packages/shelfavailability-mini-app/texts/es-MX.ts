@@ -23,8 +23,15 @@ const esMX: SameKeys<typeof enUS> = {
   scanOutsScreen: {
     invalidShelfLabel: '¡Oh, no, eso no parece una etiqueta de estante! Inténtalo de nuevo.',
     scanShelfLabel: 'Escanea la etiqueta de estante',
-    notSaved: 'Tus escaneos aún no se guardaron. Revisa tu conexión e inténtalo de nuevo.',
     notRemoved: 'No se pudo eliminar la etiqueta. Inténtalo de nuevo.',
+  },
+  notSaved: {
+    message: 'Tus escaneos aún no se guardaron. Revisa tu conexión e inténtalo de nuevo.',
+    leave: 'Salir sin guardar',
+  },
+  notCompleted: {
+    message: 'Tus escaneos se enviaron, pero no se pudo finalizar la sesión. Inténtalo de nuevo.',
+    leave: 'Salir sin finalizar',
   },
   upcItemList: {
     messageError: 'No podemos localizar el artículo que acabas de escanear. Inténtalo de nuevo más tarde.',
