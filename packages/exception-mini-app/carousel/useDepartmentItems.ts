@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchDepartmentItems, fetchItemInformation } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
 import { setNetworkErrorFlag } from '../state/actions';
-import { getItem } from '../state/selectors';
+import { getDepartment } from '../state/selectors';
 import { type ExceptionItem, isOpen } from '../state/types';
 
 const NO_ITEM: ExceptionItem = {};
@@ -16,7 +16,7 @@ const lacksDetails = (item: ExceptionItem) =>
 export function useDepartmentItems(department: number) {
   const dispatch = useDispatch();
   const user = useSelector(getUser);
-  const workedItem = useSelector(getItem);
+  const { item: workedItem, lateResult } = useSelector(getDepartment);
   const [items, setItems] = useState<readonly ExceptionItem[]>([]);
   const [index, setIndex] = useState(0);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
@@ -64,6 +64,7 @@ export function useDepartmentItems(department: number) {
     exceptionLogger.info('item completed', { completedItem: JSON.stringify(entry), department });
   });
   useEffect(() => applyResult(workedItem), [workedItem]);
+  useEffect(() => lateResult && applyResult(lateResult), [lateResult]);
 
   const completeDetails = useEffectEvent((group?: number) => {
     if (!user || !group || !lacksDetails(currentItem) || itemInfoFetched.current.has(group)) return;

@@ -182,6 +182,24 @@ test.each([
   expect(saves()).toEqual(savesBefore);
 });
 
+test('a late save still shows on its own card', async () => {
+  await openDepartment();
+  await reachItemStep(1);
+  const give = heldAnswer({ method: 'put' });
+  await scan(upcOf(1));
+  await press('Close');
+  await wait(1000);
+  await swipeTo(1);
+  await press('Scan shelf label');
+
+  await give(anItem(1, { itemStatus: 'in_stock' }));
+  await press('Close');
+  await wait(1000);
+  await swipeTo(0);
+
+  expect(screen.getByText('You found it!')).toBeVisible();
+});
+
 test("a save is not repeated under the next person's name, who starts afresh", async () => {
   const { store } = await openDepartment();
   await reachItemStep(1);

@@ -2,7 +2,13 @@ import { forCurrentUser, type GlobalState, getUser } from '@velmora/global-store
 import { errorMessage } from '@velmora/logger';
 import { saveWorkedException } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
-import { departmentFetchRequired, resetScannedInfo, setCurrentItem, setLabelPrinted } from '../state/actions';
+import {
+  departmentFetchRequired,
+  resetScannedInfo,
+  setCurrentItem,
+  setLabelPrinted,
+  setLateResult,
+} from '../state/actions';
 import { getItem, getPrinter, getScanningInfo } from '../state/selectors';
 
 /** What is sent of the current item. `isPlug` is as the last scan check told it. */
@@ -59,7 +65,7 @@ export const workedExceptionAction = (
 
     try {
       const saved = await saveWorkedException(user, item, record);
-      if (saved && isSameItem()) dispatch(setCurrentItem({ item: saved }));
+      if (saved) dispatch(isSameItem() ? setCurrentItem({ item: saved }) : setLateResult(saved));
       if (saved && isSameItem() && getScanningInfo(getState()).startTime === startTime)
         dispatch(resetScannedInfo());
       dispatch(setLabelPrinted(item, false));

@@ -7,6 +7,7 @@ export const setCurrentItem = defineAction(
   'exception/SET_CURRENT_ITEM',
   withPayload<{ item: ExceptionItem }>,
 );
+export const setLateResult = defineAction('exception/SET_LATE_RESULT', withPayload<ExceptionItem>);
 export const departmentFetchRequired = defineAction(
   'exception/DEPARTMENT_FETCH_REQUIRED',
   withPayload<boolean>,

@@ -16,6 +16,8 @@ function department(state = INITIAL_STATE.department, action: Action): VantraSta
   switch (action.type) {
     case actions.setCurrentItem.type:
       return { ...state, ...action.payload };
+    case actions.setLateResult.type:
+      return { ...state, lateResult: action.payload };
     case actions.departmentFetchRequired.type:
       return { ...state, deptFetchRequired: action.payload };
     case actions.setNetworkErrorFlag.type:

@@ -62,6 +62,8 @@ export interface ScannerState {
 export interface DepartmentState {
   /** The exception being worked; the server's copy once its result is saved. */
   readonly item: ExceptionItem;
+  /** The server's copy of an item whose save was answered when work on another had begun. */
+  readonly lateResult?: ExceptionItem;
   readonly deptFetchRequired: boolean;
   readonly networkError?: boolean;
   /** How many presses of "Can't find item" were rushed. */
