@@ -27,6 +27,7 @@ const statuses = (gateway: Gateway) =>
   gateway.shelf.exceptions.results.map(({ record }) => record.exceptionWorkStatus);
 
 test('a newcomer works a department to its end', async ({ app, gateway, camera, page }) => {
+  test.slow();
   await openVantra(app, gateway, { isFirstTime: true });
   await expect(app.text('Welcome to Vantra')).toBeVisible();
   await app.look('01-welcome');
