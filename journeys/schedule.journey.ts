@@ -253,6 +253,25 @@ test('with the service down the schedule comes from the device, but not for the 
   await expect(dayInAgenda(app, '03-02')).toContainText('Cashier');
 });
 
+test('approved time off takes the place of a shift, and a request stands beside one', async ({
+  app,
+  gateway,
+}) => {
+  const { timeOff } = gateway.time;
+  timeOff.holdAnswers();
+  for (const day of ['2027-03-02', '2027-03-03'])
+    timeOff.add(ana, { day, tcode: 'tcode:12281', minutes: 480, reason: 1020 });
+  timeOff.answer(ana, '2027-03-02');
+  await begin(app, gateway, ana);
+  await app.text('Paid Time Off (PTO)').scrollIntoViewIfNeeded();
+  await app.look('home-time-off');
+  await openSchedule(app);
+
+  await expect(dayInAgenda(app, '03-03')).toContainText(/Stocking Associate.*Paid Time Off/);
+  await expect(dayInAgenda(app, '03-02')).toContainText(/TodayPaid Time Off \(PTO\)8\.00 h/);
+  await app.look('time-off');
+});
+
 test('an associate reads their availability', async ({ app, gateway }) => {
   await begin(app, gateway, ana);
   await openTab(app, ME);

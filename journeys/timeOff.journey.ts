@@ -64,6 +64,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await expect(app.text('Wednesday, March 17')).toBeVisible();
   await expect(app.text('Tuesday, March 16')).toBeHidden();
   await app.look('6 my requests');
+  await expect(page.getByTestId('agendaDay-2027-03-17')).toContainText('Paid Time Off (PTO)');
 
   await app.element('torRequest').click();
   await expect(app.element('balance.pto')).toHaveText('47');

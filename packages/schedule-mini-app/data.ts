@@ -7,7 +7,7 @@ export { isScheduledAt, type ShiftDays, type ShiftTimes } from './library/isSche
 export { getAssignedByPath } from './library/operations';
 export { parseShiftsFromService } from './library/parsing';
 export type { ScheduleDay, ScheduleItems, ScheduleShift } from './library/records';
-export { setRequestsRefreshNeeded, setScheduleItemsAction } from './state/actions';
+export { setCalendarRefreshAction, setRequestsRefreshNeeded, setScheduleItemsAction } from './state/actions';
 export { ConfigKey, DEFAULT_CONFIG, type FeatureFlags } from './state/flags';
 export { getKnownDays } from './state/selectors';
 export { getFeatureFlags, useFeatureFlags } from './workflows/featureFlags';

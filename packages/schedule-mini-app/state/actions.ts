@@ -35,9 +35,12 @@ export const setScheduleErrorAction = defineAction(
   'schedule/setScheduleError',
   (error: ScheduleLoadError | null) => ({ error }),
 );
-export const setCalendarRefreshAction = defineAction('schedule/calendarRefresh', (selectedDate: string) => ({
-  selectedDate,
-}));
+export const setCalendarRefreshAction = defineAction(
+  'schedule/calendarRefresh',
+  (selectedDate: string = '') => ({
+    selectedDate,
+  }),
+);
 export const addKnownDays = defineAction('schedule/addKnownDays', (items: ScheduleItems) => ({ items }));
 
 export const setCurrentRequests = defineAction(

@@ -1,6 +1,6 @@
 import { moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
-import { setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
+import { setCalendarRefreshAction, setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
 import { navigate } from '@velmora/shared-navigation';
 import { getQrx } from '../../employee/loadRecords';
 import type { NewRequestNode } from '../../services/linkedFormats';
@@ -142,6 +142,9 @@ export const closeReview = (): FunctionAction => (dispatch, getState) => {
   dispatch(TorAppActions.submittedTorsSet([]));
   dispatch(clearChoices());
   // Also after failures alone: a day whose answer was lost on the way has been booked all the same.
-  if (outcomes.some(status => status !== RequestStatus.cancelled)) dispatch(setRequestsRefreshNeeded(true));
+  if (outcomes.some(status => status !== RequestStatus.cancelled)) {
+    dispatch(setRequestsRefreshNeeded(true));
+    dispatch(setCalendarRefreshAction());
+  }
   navigate('scheduleScreen');
 };
