@@ -54,6 +54,7 @@ test('a day with two shifts and time off has one date, and offers its open shift
   ).toEqual(['WED', 'Stocker', 'Stocker, +1', 'Vacation']);
   fireEvent.press(day('03-03').getByText(/view_available_shifts \(3\)/));
   expect(onItemPress).toHaveBeenCalledWith(available);
+  expect(within(screen.getByTestId('calendarDay-2027-03-03')).getByTestId('timeOffDot')).toBeOnTheScreen();
   expect(screen.getByText('March')).toBeOnTheScreen();
 });
 

@@ -112,7 +112,7 @@ export function DashboardCard({ style, testID, ...refreshProps }: Props) {
           {`${associate.qin ? 'Edit' : 'Set'} Impersonation`}
         </SecondaryButton>
       )}
-      {isEditing && <ImpersonationEditor onClose={() => setIsEditing(false)} />}
+      {isEditing && associate.allowed && <ImpersonationEditor onClose={() => setIsEditing(false)} />}
       {status === ScheduleStatus.LOADING && <Loading style={styles.loading} />}
       {status === ScheduleStatus.FINISH_LOADING && (
         <>

@@ -3,7 +3,7 @@ import { Body } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
-import { forgetCachedDays } from './forgetCachedDays';
+import { expireOwnDays } from './expireOwnDays';
 import { type MessageFields, Tile } from './Tile';
 
 interface Props extends MessageFields {
@@ -15,7 +15,7 @@ export function ScheduleModCard({ alertId, alertText = '', readInd, createTs, ma
   const t = useTexts();
 
   function open() {
-    if (!readInd) forgetCachedDays();
+    if (!readInd) expireOwnDays();
     markAsRead(String(alertId));
     navigate('scheduleScreen');
   }

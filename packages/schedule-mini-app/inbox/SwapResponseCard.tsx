@@ -6,7 +6,7 @@ import { showFirstNameOnly } from '../swaps/names';
 import { swapObjectToNewSwapObject } from '../swaps/swapShifts';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
-import { forgetCachedDays } from './forgetCachedDays';
+import { expireOwnDays } from './expireOwnDays';
 import { type MessageFields, ShiftLines, Tile } from './Tile';
 
 interface Props extends MessageFields {
@@ -46,7 +46,7 @@ export function SwapResponseCard({
   const Icon = isAccepted ? CheckIcon : CloseIcon;
 
   function open() {
-    if (isAccepted && !readInd) forgetCachedDays();
+    if (isAccepted && !readInd) expireOwnDays();
     markAsRead(String(alertId));
     if (!swap) return;
     navigate('scheduleScreen', {

@@ -10,6 +10,18 @@ export const buildDatesForRange = (start: string, end: string) => DateUtils.from
 const pruneDays = (dates: readonly string[], items: ScheduleItems): ScheduleItems =>
   Object.fromEntries(dates.map(date => [date, items[date] ?? { weeklyHours: '0' }]));
 
+const weekOf = (date: string) => dayKey(DateUtils.startOfWeek(date));
+
+/** Days that are over are not fetched again, but their week's hours change with the days to come. */
+function merged(held: ScheduleItems, fetched: ScheduleItems): ScheduleItems {
+  const hours = new Map(Object.entries(fetched).map(([date, day]) => [weekOf(date), day?.weeklyHours]));
+  const kept = Object.entries(held).map(([date, day]) => [
+    date,
+    { ...day, weeklyHours: hours.get(weekOf(date)) ?? day?.weeklyHours },
+  ]);
+  return { ...Object.fromEntries(kept), ...fetched };
+}
+
 export function scheduleDataForDayIsFresh(
   date: string,
   day: ScheduleDay | undefined,
@@ -53,12 +65,14 @@ export class ScheduleCacheManager {
     const firstStale = days.find(
       date =>
         !scheduleDataForDayIsFresh(date, items[date], now, freshLimit) ||
+        items[date]?.outdated ||
         (needsOpenShifts && items[date]?.withoutOpenShifts && date >= dayKey(now)),
     );
 
     this.cache = { days, items, lastUpdateTime: entry?.lastUpdateTime ?? '' };
     this.neededDateSpan = firstStale ? { start: firstStale, end: rangeEnd } : null;
-    this.backupCache = entry;
+    // Other weeks are no backup: a day that they lack would pass for a day off.
+    this.backupCache = entry?.days.includes(rangeStart) ? entry : null;
     this.backupLimit = backupLimit;
   }
 
@@ -87,12 +101,12 @@ export class ScheduleCacheManager {
   }
 
   updateSchedule(qin: string, fetched: ScheduleItems) {
-    const cache = { ...this.cache, items: { ...this.cache.items, ...fetched }, lastUpdateTime: timestamp() };
+    const cache = { ...this.cache, items: merged(this.cache.items, fetched), lastUpdateTime: timestamp() };
     this.cache = cache;
     // The home tab's six days must not push out the five weeks round them, which are the calendar's backup.
     return updateEntry(qin, stored =>
       stored && cache.days.every(date => stored.days.includes(date))
-        ? { days: stored.days, items: { ...stored.items, ...fetched }, lastUpdateTime: cache.lastUpdateTime }
+        ? { days: stored.days, items: merged(stored.items, fetched), lastUpdateTime: cache.lastUpdateTime }
         : cache,
     );
   }

@@ -10,7 +10,8 @@ const LOGGED_BODY_LENGTH = 1000;
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 /** Associate numbers have nine digits, whether they stand in a path, a header or an answer. */
-const conceal = (text: string) => text.replace(/(?<![\d.])\d{9}(?!\d)/g, qin => encipherQin(qin) ?? '');
+const conceal = (text: string) =>
+  text.replace(/(?<=qin\/)\d{9}|(?<![\d.])\d{9}(?!\d)/g, qin => encipherQin(qin) ?? '');
 
 function logFailure(error: unknown, { method, url, headers }: RequestOptions) {
   try {

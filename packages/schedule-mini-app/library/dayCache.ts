@@ -74,6 +74,23 @@ export function writeScheduleToCache(qin: string, snapshot: StoredSchedule) {
   return updateEntry(qin, () => snapshot);
 }
 
+/** After a change, or what may have been one: the next load fetches every day, and still has them as its backup. */
+export async function expireCachedDays(qin: string | undefined) {
+  function expired(entry: StoredSchedule): StoredSchedule {
+    const days = Object.entries(entry.items).map(([date, day]) => [date, { ...day, outdated: true }]);
+    return { ...entry, items: Object.fromEntries(days) };
+  }
+  if (!qin) return;
+  try {
+    await cache.update(all => {
+      const entry = all[qin];
+      return entry && !flawOf(entry) ? { ...all, [qin]: expired(entry) } : all;
+    });
+  } catch (error) {
+    logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
+  }
+}
+
 export async function clearScheduleCache(qin: string) {
   try {
     await cache.update(({ [qin]: _, ...others }) => others);

@@ -36,13 +36,18 @@ export function parseEvents(events: readonly ShiftEvent[] | null | undefined, se
 export const paidHours = (start: string, end: string, meals: readonly ShiftSegment[] = []) =>
   calculateDuration(start, end) - sumOfHours(meals);
 
+/** A missing time would be read as now. */
+export function checkTimes(start: string, end: string) {
+  if ([start, end].some(time => Number.isNaN(Date.parse(time)))) throw new Error('A shift lacks its times');
+}
+
 export function parseShift({
   scheduleId,
   shiftStartTime,
   shiftEndTime,
   events,
 }: ScheduleEntry): ScheduleShift {
-  if (Number.isNaN(Date.parse(shiftStartTime))) throw new Error('A shift has no start');
+  checkTimes(shiftStartTime, shiftEndTime);
   const { meals, transitions } = parseEvents(events);
   return {
     itemType: 'SHIFT',

@@ -20,6 +20,8 @@ export interface ScheduleDay extends KitScheduleDay<ScheduleEntry> {
   readonly lastUpdateTs?: string;
   /** Nobody asked for open shifts then, so there may be some. */
   readonly withoutOpenShifts?: boolean;
+  /** It may have changed since: only good as a backup. */
+  readonly outdated?: boolean;
 }
 
 /** By "YYYY-MM-DD". */

@@ -1,4 +1,5 @@
 import { useDispatch } from '@velmora/global-store';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { formatString } from '@velmora/wfm-ui';
 import {
   Body,
@@ -49,17 +50,19 @@ export function AvailableShiftsScreen({ navigation, route }: ScreenProps<'schedu
   const isBlocked = useActionsBlocked();
   const shifts = parseShiftsFromService(route.params.availableShifts?.shifts ?? []);
   const [selected, setSelected] = useState<ScheduleShift>();
-  const [step, setStep] = useState<'choosing' | 'confirming' | 'claiming'>('choosing');
+  const [step, setStep] = useState<'choosing' | 'confirming' | 'claiming' | 'claimed'>('choosing');
   const [notice, showNotice] = useNotice();
   // The dialog takes presses while it fades.
   const isClaiming = useRef(false);
+
+  useOnceFocused(step === 'claimed', () => returnToSchedule(navigation, { claimed: true, shift: selected }));
 
   async function claim() {
     if (!selected || isClaiming.current) return;
     isClaiming.current = true;
     setStep('claiming');
     const outcome = await dispatch(claimShift(selected));
-    if (outcome === 'done') return returnToSchedule(navigation, { claimed: true, shift: selected });
+    if (outcome === 'done') return setStep('claimed');
     isClaiming.current = false;
     setStep('choosing');
     if (outcome === 'failed') showNotice(t('availableShiftsScreen.pick_up_shift_error'));
@@ -86,7 +89,7 @@ export function AvailableShiftsScreen({ navigation, route }: ScreenProps<'schedu
       </ScrollView>
       <Notice text={notice} />
       <Footer>
-        {step === 'claiming' ? (
+        {step === 'claiming' || step === 'claimed' ? (
           <Loading style={styles.claiming} />
         ) : (
           <PrimaryButton

@@ -1,4 +1,5 @@
 import { forCurrentUser } from '@velmora/global-store';
+import { expireCachedDays } from '../library/dayCache';
 import { claimAvailableShift } from '../library/operations';
 import type { ScheduleShift } from '../library/records';
 import { setCalendarRefreshAction } from '../state/actions';
@@ -13,6 +14,8 @@ export const claimShift = ({ scheduleId, date }: ScheduleShift) =>
       () => 'done' as const,
       () => 'failed' as const,
     );
+    // Also after a failure: somebody else may have been faster, or only the answer was lost.
+    void expireCachedDays(associate.qin);
     if (!isSameUser()) return 'abandoned';
 
     const report = { qin: associate.qin, site: associate.site, scheduleId: String(scheduleId), date };

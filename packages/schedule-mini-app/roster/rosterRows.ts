@@ -1,9 +1,9 @@
 import { UserUtils } from '@velmora/global-store';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
-import { furtherJobs, getJobName } from '../library/parsing';
+import { furtherJobs } from '../library/parsing';
 import { getDailyRoster } from '../library/rosterQueries';
 import type { RosterEntry, StoreShift } from '../library/wireFormats';
-import { capitalised } from '../swaps/names';
+import { capitalised, getJobName } from '../swaps/names';
 import { TelemetryClient } from '../workflows/telemetry';
 
 /** An associate with one shift at most: someone who has two is listed twice. */
@@ -25,7 +25,7 @@ export const buildTimeRanges = (shifts: Shifts) =>
     .map(shift => DateUtils.buildSpanString(shift.startTime, shift.endTime))
     .join('\n');
 
-export const getScheduledJobTitle = (description?: string) => description && getJobName(description);
+export const getScheduledJobTitle = getJobName;
 
 export const getJobCount = (shifts: Shifts) => furtherJobs(shifts?.flatMap(shift => shift.events ?? []));
 

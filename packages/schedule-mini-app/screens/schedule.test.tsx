@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as env from '@velmora/env';
 import { ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
+import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { AvailabilityCard, DashboardCard, ScheduleMiniApp, ShiftSwapWidget, SwapResponseCard } from '..';
 import type { ScheduleEntry } from '../library/wireFormats';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
@@ -29,6 +31,8 @@ async function press(...texts: (string | RegExp)[]) {
   for (const text of texts) {
     fireEvent.press(screen.getByText(text));
     await settle();
+    // A screen that is done leaves after it has rendered.
+    await settle();
   }
 }
 
@@ -39,7 +43,7 @@ async function show(Screen: ComponentType, { user = ana, language = 'en-US', par
     user,
     language,
     params,
-    routes: { scheduleScreen: ScheduleMiniApp },
+    routes: { scheduleScreen: ScheduleMiniApp, cover: View },
   });
   await settle();
   return app;
@@ -108,13 +112,34 @@ test('a pick-up that fails can be tried again, is sent once for a double tap, an
     fireEvent.press(yes);
   });
   await settle();
+  await settle();
 
   expect(fakeServer.requests('/shift/open')).toHaveLength(2);
   expect(screen.getByText('New shift has been picked up.')).toBeOnTheScreen();
   expect(screen.getAllByTestId('CLICKABLE_SHIFT')[0]).toHaveTextContent(/6:00pm – 10:00pm/);
 });
 
+test('an open shift that somebody else was faster at goes with the next refresh', async () => {
+  await show(ScheduleMiniApp);
+  await press('View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
+  fakeServer.answer('/available?', { availableSchedules: [] });
+  fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
+
+  fireEvent.press(screen.getByLabelText('Refresh'));
+  await settle();
+
+  expect(screen.getByText(/^Last updated/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^View available shifts/)).toBeNull();
+});
+
 test.each([
+  [
+    'offers a shift without times',
+    { associates: [{ weeks: [{ schedules: [{}] }] }] },
+    '2027-03-08',
+    'Error retrieving available swaps',
+  ],
   ['fails', fakeServer.reply(500), '2027-03-08', 'Error retrieving available swaps'],
   ['answers nonsense', { associates: [{}] }, '2027-03-08', 'Error retrieving available swaps'],
   [
@@ -197,6 +222,22 @@ describe('a request in the inbox', () => {
       swapperShiftId: 'his',
     });
     expect(markAsDeleted).toHaveBeenCalledWith('7', true);
+    expect(currentRoute()?.name).toBe('screen');
+  });
+
+  test('whose answer comes while another screen is in front does not close that one', async () => {
+    let answer = (_body: object) => {};
+    fakeServer.answer('/swapResponse', () => new Promise(resolve => (answer = resolve)));
+    const { currentRoute } = await openRequest();
+    await press('Accept');
+    act(() => navigateByName('cover'));
+    answer({});
+    await settle();
+    await settle();
+    expect(currentRoute()?.name).toBe('cover');
+
+    act(() => goBack());
+    await settle();
     expect(currentRoute()?.name).toBe('screen');
   });
 

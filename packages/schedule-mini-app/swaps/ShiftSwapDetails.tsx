@@ -1,4 +1,5 @@
 import { useDispatch } from '@velmora/global-store';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { formatString, Warning } from '@velmora/wfm-ui';
 import {
   Caption,
@@ -83,20 +84,21 @@ export function ShiftSwapDetails({
   const { hideMeals } = useFeatureFlags();
   const [notice, showNotice] = useNotice();
   const [isBusy, setIsBusy] = useState(false);
+  const [done, setDone] = useState<SwapAction>();
   // A double tap is quicker than the cover.
   const isSending = useRef(false);
 
-  function leave(action: SwapAction) {
-    if (action === 'submit') {
+  useOnceFocused(!!done, () => {
+    if (done === 'submit') {
       const snackbarMessage = t('shiftSwapDetails.request_submitted');
       returnToSchedule(navigation, { swapped: true, showRequests: true, snackbarMessage });
-    } else if (action === 'cancel') {
+    } else if (done === 'cancel') {
       returnToSchedule(navigation, {
         cancelledSwap: true,
         snackbarMessage: t('shiftSwapDetails.request_cancelled'),
       });
     } else navigation.goBack();
-  }
+  });
 
   async function act(action: SwapAction) {
     if (isSending.current) return;
@@ -107,7 +109,7 @@ export function ShiftSwapDetails({
     setIsBusy(true);
     const outcome = await dispatch(actOnSwap(action, swap));
     setIsBusy(false);
-    if (outcome === 'done') return leave(action);
+    if (outcome === 'done') return setDone(action);
     isSending.current = false;
     if (outcome === 'failed') showNotice(t(FAILURES[action]));
   }

@@ -1,3 +1,8 @@
+import { getJobName as jobNameOf } from '../library/parsing';
+
+/** Unlike the parser's, it leaves a missing job missing. */
+export const getJobName = (text?: string | null) => (text ? jobNameOf(text) : text);
+
 // The scheduling services write names as "FAMILY, GIVEN".
 
 export const capitalised = (word = '') => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();

@@ -1,7 +1,7 @@
 import { forCurrentUser, getUser } from '@velmora/global-store';
 import { describeFailure } from '@velmora/logger';
 import { logger } from '../library/config';
-import { clearScheduleCache } from '../library/dayCache';
+import { clearScheduleCache, expireCachedDays } from '../library/dayCache';
 import { acceptSwap, cancelSwap, denySwap, initiateSwap, type SwapResponse } from '../library/operations';
 import type { ShiftSwapRequestParams, SwapShift } from '../routes';
 import { setRequestsRefreshNeeded } from '../state/actions';
@@ -57,7 +57,11 @@ export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
       () => true,
       () => false,
     );
-    if (isDone && action === 'accept') clearScheduleCache(associate.qin ?? '').catch(() => {});
+    if (action === 'accept') {
+      if (isDone) clearScheduleCache(associate.qin ?? '').catch(() => {});
+      // Perhaps only the answer was lost.
+      else void expireCachedDays(associate.qin);
+    }
     if (!isSameUser()) return 'abandoned';
 
     TelemetryClient.logEvent(EVENTS[action] + (isDone ? '' : 'Error'), {

@@ -1,16 +1,19 @@
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
-import { getJobName, paidHours, parseEvents } from '../library/parsing';
+import { checkTimes, paidHours, parseEvents } from '../library/parsing';
 import type { ScheduleEntry, SwapShiftPayload } from '../library/wireFormats';
+import type { SwapShift } from '../routes';
+import { getJobName } from './names';
 
 const SEPARATOR = ' - ';
 
 export function mapSwapToShift({ scheduleId, shiftStartTime, shiftEndTime, events }: ScheduleEntry) {
+  checkTimes(shiftStartTime, shiftEndTime);
   const { meals, transitions } = parseEvents(events, SEPARATOR);
   return {
     itemType: 'SHIFT',
     scheduleId,
     date: dayKey(shiftStartTime),
-    job: transitions[0]?.jobDescription,
+    job: transitions[0]?.jobDescription as SwapShift['job'],
     startTime: shiftStartTime,
     endTime: shiftEndTime,
     span: DateUtils.buildSpanString(shiftStartTime, shiftEndTime, SEPARATOR),
@@ -36,11 +39,11 @@ export function mapGainedOrLostToShift({
     events,
   };
   const shift = mapSwapToShift(entry);
-  return { ...shift, job: shift.job && getJobName(shift.job) };
+  return { ...shift, job: getJobName(shift.job) };
 }
 
 /** The same shift with times such as "9:00am". */
-export const withClockTimes = (shift: MappedShift): MappedShift => ({
+export const withClockTimes = (shift: MappedShift) => ({
   ...shift,
   startTime: DateUtils.timeOfDay(shift.startTime),
   endTime: DateUtils.timeOfDay(shift.endTime),
@@ -50,7 +53,7 @@ export const withClockTimes = (shift: MappedShift): MappedShift => ({
 export function swapObjectToNewSwapObject<
   Swap extends { lostShift?: SwapShiftPayload; gainedShift?: SwapShiftPayload },
 >(swap: Swap | null | undefined) {
-  if (!swap?.lostShift?.shiftStart || !swap.gainedShift?.shiftStart) return undefined;
+  if (!swap?.lostShift || !swap.gainedShift) return undefined;
   try {
     const { lostShift, gainedShift, ...others } = swap;
     return {

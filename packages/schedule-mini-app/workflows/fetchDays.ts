@@ -2,7 +2,7 @@ import type { FunctionAction } from '@velmora/global-store';
 import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
 import { timestamp } from '../library/dayCache';
 import { getAvailableShifts, getVelmoraScheduleByQinNbr } from '../library/operations';
-import { calculateWeeklyHoursAndParseShifts, groupBy } from '../library/parsing';
+import { calculateWeeklyHoursAndParseShifts, groupBy, parseShift } from '../library/parsing';
 import type {
   DateSpan,
   ScheduleAssociate,
@@ -79,7 +79,8 @@ async function fetchWeeks(associate: ScheduleAssociate, { start, end }: DateSpan
   const report = { qin: associate.qin, site: associate.site, ...span, source };
   try {
     const { data } = await getVelmoraScheduleByQinNbr({ ...associate, ...span });
-    if (!data || typeof data !== 'object') throw new Error('The answer holds no schedule');
+    if (!data || typeof data !== 'object' || Array.isArray(data))
+      throw new Error('The answer holds no schedule');
     TelemetryClient.logEvent('ScheduleCall', report);
     return data.associates?.[0]?.weeks ?? [];
   } catch (error) {
@@ -88,9 +89,17 @@ async function fetchWeeks(associate: ScheduleAssociate, { start, end }: DateSpan
   }
 }
 
+function isReadable(shift: ScheduleEntry) {
+  try {
+    return !!parseShift(shift);
+  } catch {
+    return false;
+  }
+}
+
 async function fetchOpenShifts(associate: ScheduleAssociate, endDate: string) {
   const { data } = await getAvailableShifts({ ...associate, startDate: dayKey(Date.now()), endDate });
-  return data.availableSchedules?.filter(shift => !Number.isNaN(Date.parse(shift.shiftStartTime))) ?? [];
+  return data.availableSchedules?.filter(isReadable) ?? [];
 }
 
 interface Wishes {

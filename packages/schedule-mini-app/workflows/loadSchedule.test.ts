@@ -2,7 +2,7 @@ import { getStore } from '@velmora/global-store';
 import { storage } from '@velmora/platform/storage';
 import { fakeServer } from '@velmora/platform/testing';
 import { signInAs, startMiniApp } from '@velmora/ui-components/testing';
-import { CACHED_SCHEDULE } from '../library/dayCache';
+import { CACHED_SCHEDULE, expireCachedDays } from '../library/dayCache';
 import { getFlags, getKnownDays, getSchedule } from '../state/selectors';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
 import { getFeatureFlags } from './featureFlags';
@@ -86,6 +86,33 @@ test.each([
     expect(shown().error?.message).toBe('Failed to load schedule.');
   },
 );
+
+test("a change of the week's hours also shows on its days that are over, and only on those", async () => {
+  await load();
+  jest.advanceTimersByTime(31 * MINUTE);
+  fakeServer.answer('/assigned', aWeek('2027-02-27', aShift('2027-03-01', '06:00', '10:00')));
+  await load();
+
+  const hours = ['02-26', '02-27', '03-02'].map(day => shown().current?.items?.[`2027-${day}`]?.weeklyHours);
+  expect(hours).toEqual(['0', '4', '4']);
+});
+
+test('after news of a change the days are fetched again, and are still the backup', async () => {
+  await load();
+  await expireCachedDays(ana.qin);
+  fakeServer.answer('/assigned', []);
+  await load();
+
+  expect([todaysSpan(), shown().error?.cacheUsed]).toEqual(['9:00am – 5:00pm', true]);
+});
+
+test('another week is no backup for today', async () => {
+  await load({ startDate: '2027-03-06', endDate: '2027-03-12' });
+  fakeServer.fail('/assigned');
+  await load(HOME_SPAN);
+
+  expect(shown().error).toEqual({ message: 'Failed to load schedule.', type: 'error', retry: true });
+});
 
 test.each([
   '{"2100',

@@ -33,6 +33,8 @@ function DayCell({ day, marking = {}, theme, ...props }: CellProps & { day: Mome
     isToday && theme.day?.today,
     marking.selected && theme.day?.selected,
   ].map(look => look || {});
+  // The shift's look covers that of time off, which is mostly asked for on a day with a shift.
+  const timeOffDot = marking.tor && marking.scheduled ? marking.dots?.at(-1) : undefined;
   const facts = [marking.scheduled && t('labels.scheduled'), marking.tor && t('labels.time_off')];
 
   return (
@@ -50,6 +52,9 @@ function DayCell({ day, marking = {}, theme, ...props }: CellProps & { day: Mome
           {day.date()}
         </Text>
         {isToday && <View style={[styles.todayMark, looks.map(look => look.marking)]} />}
+        {timeOffDot && (
+          <View testID="timeOffDot" style={[styles.dot, { backgroundColor: timeOffDot.color }]} />
+        )}
       </View>
     </Touchable>
   );
@@ -95,5 +100,15 @@ const styles = StyleSheet.create({
   face: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   number: { ...rowStyles.plain, color: Colors.Gray160 },
   week: { flex: 1, lineHeight: ROW_HEIGHT, textAlign: 'center' },
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: Colors.White,
+  },
   todayMark: { position: 'absolute', bottom: 3, width: 4, height: 4, borderRadius: 2 },
 });
