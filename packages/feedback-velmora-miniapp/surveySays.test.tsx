@@ -147,6 +147,6 @@ test('the inbox tile tells when the survey popped up, and is gone for the next p
   await open(SurveySaysInboxCard, { ...configured, dismissedTo: 'inbox' });
   expect(await screen.findByTestId('inbox-notification-timestamp')).toBeVisible();
 
-  act(() => signInAs(aUser({ userId: 'next' })));
+  await act(async () => signInAs(aUser({ userId: 'next' })));
   expect(screen.queryByText('Take it')).toBeNull();
 });

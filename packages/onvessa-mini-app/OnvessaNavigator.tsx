@@ -34,7 +34,7 @@ const { Navigator, Screen } = createStack<OnvessaRoutes>();
 
 const styles = StyleSheet.create({
   card: { flex: 1, backgroundColor: Colors.white },
-  logo: { marginHorizontal: 16 },
+  logo: { marginRight: 16 },
   splashHeader: { backgroundColor: Colors.white },
 });
 
