@@ -354,3 +354,27 @@ test('an item leads into item information and back, and a shift to its swaps', a
   await expect(app.text('Available Swaps')).toBeVisible();
   await app.look('swaps');
 });
+
+const FRONT_END_GROUP = 2;
+
+test('the assistant connects to a colleague and to a group, and leaves the group', async ({
+  app,
+  gateway,
+}) => {
+  gateway.time.punchAtStoreClock(people.colleague, 'clockIn');
+  gateway.walkie.setGroups(people.colleague, [FRONT_END_GROUP]);
+  await openAssistant(app, people.colleague);
+
+  for (const [index, whom] of ['Grace Nowak', 'the front end'].entries()) {
+    await ask(app, `Talk to ${whom}`);
+    await expect(app.element('talkButton')).toBeVisible();
+    await app.look(`talking to ${whom}`);
+    await app.press('Close');
+    await expect(app.page.getByText('Conversation ended')).toHaveCount(index + 1);
+    await expect(app.element('talkButton')).toBeHidden();
+  }
+  await app.look('talk cards');
+
+  await ask(app, 'Leave the front end group');
+  await expect.poll(() => gateway.walkie.groupsOf(people.colleague)).toEqual([]);
+});

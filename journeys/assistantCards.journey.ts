@@ -7,6 +7,8 @@ const CARDS: Record<string, readonly (readonly [string, string, string | RegExp]
     ['Where are batteries?', 'ChatCard.ItemCard', 'C6-7'],
     ['Where are the snacks?', 'ChatCard.MoreItems', '+21 more'],
     ['What is the price of ice cream?', 'ChatCard.MatchingItemListCard', 'Mint Chip'],
+    ['How many mugs do we have?', 'ChatCard.MatchingItemListCard', 'Travel Mug'],
+    ['Help', 'ChatCard.CapabilitiesCard', 'Item info'],
     ['Dairy modulars', 'ChatCard.DepartmentModSummaryCard', 'Ready to set'],
     ['Cereal modular', 'ChatCard.CategoryModSummaryCard', '921 - Cereal and Pasta'],
     ['How do I lift a heavy box?', 'ChatCard.TrainingCard', 'Training Videos'],

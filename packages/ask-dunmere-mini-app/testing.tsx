@@ -1,8 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp } from '@velmora/ui-components/testing';
 import { AskDunmereMiniApp } from '.';
 import type { MessageFields } from './model/messages';
+
+// Lazy screens are compiled when a test first opens them, which takes long on a busy machine.
+configure({ asyncUtilTimeout: 60_000 });
 
 export const CONVERSE = '/assistant/converse';
 

@@ -223,7 +223,7 @@ describe('feedback on an answer', () => {
     expect(fakeMedia.pictures.size).toBe(2);
     await act(async () => endUpload());
     expect(fakeMedia.pictures.size).toBe(0);
-    expect(await screen.findByText('Thanks for the feedback.', {}, { timeout: 30_000 })).toBeOnTheScreen();
+    expect(await screen.findByText('Thanks for the feedback.')).toBeOnTheScreen();
   });
 
   test('can be given when the screen cannot be captured', async () => {

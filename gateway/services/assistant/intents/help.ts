@@ -30,9 +30,9 @@ const intent = (name: string, pattern: RegExp, answer: (asking: Asking) => reado
 });
 
 export const helpIntents: readonly Intent[] = [
-  intent('capabilities', /^help$|\bwhat can (i|you)\b/, () => [
+  intent('capabilities', /^help$|\bwhat can (i|you)\b/, ({ text }) => [
     say('I can help with these topics.'),
-    { type: 'CAPABILITIES_V3' },
+    { type: text === 'help' ? 'CAPABILITIES_CARD' : 'CAPABILITIES_V3' },
   ]),
   intent('greeting', /^(hi|hello|hey|hola|thanks|thank you)\b.{0,10}$/, ({ person }) => [
     say(`Always glad to help, ${person.firstName}.`),

@@ -66,13 +66,17 @@ export const itemIntents: readonly Intent[] = [
     pattern: /\b(price|how much|how many)\b/,
     answer({ text }) {
       const found = search(searchTermIn(text)).slice(0, 6);
+      const isBrief = text.includes('how many');
       const choices = found.map(item => ({
         primaryText: titleOf(item),
-        secondaryText: `Item #${item.itemNumber}`,
+        secondaryText: isBrief ? undefined : `Item #${item.itemNumber}`,
         actionPhrase: `Look up item ${item.itemNumber}`,
       }));
       return found.length > 1
-        ? [say('Which one do you mean?'), { type: 'MATCHING_ITEM_LIST', items: choices }]
+        ? [
+            say('Which one do you mean?'),
+            { type: isBrief ? 'MATCHING_SINGLE_ROW_LIST' : 'MATCHING_ITEM_LIST', items: choices },
+          ]
         : undefined;
     },
   },
