@@ -379,7 +379,7 @@ test("support staff see an associate's day under one impersonation strip", async
 });
 
 test.describe('on a Spanish device', () => {
-  test.use({ locale: 'es-MX' });
+  test.use({ locale: 'es-MX', viewport: { width: 320, height: 640 } });
 
   test('an early clock in and a meal, from the card and from the Me tab', async ({ app, day }) => {
     await day.begin();

@@ -164,6 +164,25 @@ test("Friday's clock out asks for attestation, and is set back with a reason", a
   ]);
 });
 
+test('the home tab downloads neither the punch log nor the screens of time off', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', response => response.url().endsWith('.js') && scripts.push(response.text()));
+  const downloaded = async (...marks: string[]) => {
+    const code = (await Promise.all(scripts)).join();
+    return marks.filter(mark => code.includes(mark));
+  };
+  await beginFriday(app, gateway);
+  await expect.poll(() => downloaded('"RefreshButton"', "'RefreshButton'")).not.toEqual([]);
+  expect(await downloaded('AgendaList', 'submitEditReason', 'continueToClockOut', 'torContinue')).toEqual([]);
+
+  await openPunchLog(app);
+  await expect.poll(() => downloaded('AgendaList')).toEqual(['AgendaList']);
+});
+
 test.describe('on a small Spanish device', () => {
   test.use({ locale: 'es-MX', viewport: { width: 320, height: 640 } });
 

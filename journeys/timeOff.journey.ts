@@ -80,6 +80,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await app.look('8 inbox');
   await app.text('Your time off on Mar 17 was rejected').click();
   await expect(app.text('Rejected by Grace Nowak: No Coverage')).toBeVisible();
+  await expect(app.text(/03\/12\/27 04:0\dpm \(CST\)/)).toBeVisible();
   await app.look('9 answer');
 });
 

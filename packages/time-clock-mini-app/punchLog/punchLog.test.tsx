@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
+import { ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
 import { signInAs } from '@velmora/ui-components/testing';
 import { TimeClockTabs } from '../screens/TimeClockTabs';
@@ -107,6 +108,19 @@ describe('changing punches', () => {
       expect(screen.getByText(text)).toBeOnTheScreen();
     // Left over, it would be told as the time of the next punch.
     expect(read(PunchLogSelectors.getAdjustedPunchTime)).toBeNull();
+  });
+
+  test('a clock out elsewhere leaves no sheet and no time behind', async () => {
+    await openPunchLog(aDay(MONDAY));
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', '15:00');
+    act(() => void ssoActions.clockCheckSuccess({ clockStatus: '2' }));
+    await settle();
+    expect([
+      read(PunchLogSelectors.getShowEditShiftDialog),
+      read(PunchLogSelectors.getAdjustedPunchTime),
+    ]).toEqual([false, null]);
   });
 
   test('the meal rule says why it refuses', async () => {

@@ -1,7 +1,14 @@
 import { navigate } from '@velmora/shared-navigation';
 import { NotificationUnreadIndicator, useAge } from '@velmora/ui-components/notificationTiles';
-import { Body, Caption, Subheader, Touchable } from '@velmora/xnr-shared-components';
-import { getFont } from '@velmora/xnr-shared-components/typography';
+import {
+  Body,
+  Body2,
+  Caption,
+  Caption2,
+  Subheader,
+  Subheader2,
+  Touchable,
+} from '@velmora/xnr-shared-components';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../components/Picture';
 import { colors, metrics } from '../theme';
@@ -32,6 +39,7 @@ export function TorInboxWidget({
   const { alertId, alertTitle, alertText, createTs, customPayload } = notification;
   const age = useAge(createTs);
   const isRead = notification.readInd === true;
+  const [Title, Age, Message] = isRead ? [Subheader, Caption, Body] : [Subheader2, Caption2, Body2];
   const emphasis = !isRead && styles.unread;
   // Only a rejection comes with a text. In its place the service may write the word "null".
   const text = alertText?.trim().replace(/^null$/, '');
@@ -57,19 +65,19 @@ export function TorInboxWidget({
         />
         <View style={styles.column}>
           <View style={styles.row}>
-            <Subheader testID="title" style={[styles.title, emphasis]}>
+            <Title testID="title" style={[styles.title, emphasis]}>
               {alertTitle?.trim().replaceAll('  ', ' ')}
-            </Subheader>
+            </Title>
             {!hideDuration && (
-              <Caption testID="duration" style={[styles.text, emphasis]}>
+              <Age testID="duration" style={[styles.text, emphasis]}>
                 {age}
-              </Caption>
+              </Age>
             )}
           </View>
           {!!text && (
-            <Body testID="subTitle" style={[styles.text, emphasis]}>
+            <Message testID="subTitle" style={[styles.text, emphasis]}>
               {text}
-            </Body>
+            </Message>
           )}
         </View>
       </View>
@@ -87,5 +95,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'center', gap: margins.base },
   title: { flex: 1, color: colors.subHeaderText },
   text: { color: colors.subHeaderText },
-  unread: { ...getFont('bold'), color: colors.headerText },
+  unread: { color: colors.headerText },
 });

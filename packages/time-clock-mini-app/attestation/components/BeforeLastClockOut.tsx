@@ -1,7 +1,7 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { Body, ExclamationCircleIcon, Message } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
@@ -13,7 +13,7 @@ import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../../state/pu
 import { DlxSelectors } from '../../state/remoteConfig';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
-import { dropAttestationChanges, sendAttestationChanges } from '../workflows/attestationSheet';
+import { closeAttestationSheet, sendAttestationChanges } from '../workflows/attestationSheet';
 import { AttestationSectionList } from './AttestationSectionList';
 import { useOutcomeToast } from './useOutcomeToast';
 
@@ -44,10 +44,8 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
   const { afterHiding, onModalHide } = useAfterHiding();
   const hide = () => dispatch(AttestationActions.setShowLastClockOutModal(false));
 
-  function close() {
-    hide();
-    dispatch(dropAttestationChanges());
-  }
+  // A clock out made elsewhere takes the sheet away. It must not come back with the next clock in.
+  useEffect(() => () => dispatch(closeAttestationSheet()), [dispatch]);
 
   function viewPunchLog() {
     hide();
@@ -74,7 +72,7 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
       header={t('clocking.punchAttestation.beforeLastClockOutTitle')}
       errorText={hasFailed ? 'clocking.punchAttestation.apiFailureMessage' : undefined}
       type="error"
-      closeActionSheet={close}
+      closeActionSheet={() => dispatch(closeAttestationSheet())}
       onModalHide={onModalHide}
     >
       <ScrollView contentContainerStyle={styles.content}>

@@ -31,6 +31,11 @@ export const dropAttestationChanges = (): FunctionAction => dispatch => {
   dispatch(AttestationActions.setAttestationRemoveFailureDays([]));
 };
 
+export const closeAttestationSheet = (): FunctionAction => dispatch => {
+  dispatch(AttestationActions.setShowLastClockOutModal(false));
+  dispatch(dropAttestationChanges());
+};
+
 /** Sends all the sheet's changes at once. Gives true when every one was taken; those that failed stay to be sent again. */
 export const sendAttestationChanges = () =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {

@@ -1,7 +1,7 @@
 import { type Moment, moment } from '@velmora/dates';
 import type { RequestCardRecord } from '@velmora/wfm-ui/RequestCard';
 import { Images } from '../../images';
-import { getMomentObject } from '../../shared/dates';
+import { getMomentObject, readTime } from '../../shared/dates';
 import { RequestStatus } from '../../shared/enums';
 import {
   FULL_DATE_HOUR_MINUTE,
@@ -87,7 +87,8 @@ export function transformTimeOffRequest(request: TimeOffRequest, zone?: Zone): R
 }
 
 export function transformTorInboxRequest(entry: InboxEntry, zone?: Zone): RequestCardRecord {
-  const read = (text: Text) => moment(text ?? '', TOR_INBOX_TIME_FORMAT);
+  // The store's wall clock. Read as the device's, it would be shown hours off under the name of the store's zone.
+  const read = (text: Text) => readTime(text, TOR_INBOX_TIME_FORMAT, zone) ?? moment.invalid();
   const statusName = entry.status?.toUpperCase() ?? '';
   const requestStatusText = INBOX_STATUS_NAMES[statusName];
   const requestDate = read(entry.startDate);
