@@ -14,6 +14,20 @@ async function lookAt(app: App, testId: string, name: string) {
   await app.look(name);
 }
 
+/** Gives all the code that the page has downloaded since. */
+function watchScripts({ page }: App) {
+  const addresses = new Set<string>();
+  page.on('request', request => request.url().endsWith('.js') && addresses.add(request.url()));
+  return async () => (await Promise.all([...addresses].map(async url => (await fetch(url)).text()))).join();
+}
+
+function postTimeOffAnswers(gateway: Gateway, person: Person) {
+  const answer = { component: 'torWidget', quiet: true } as const;
+  const { messages } = gateway.company;
+  messages.post(person, { ...answer, title: 'Your time off on Dec 24 was rejected', text: 'No Coverage' });
+  messages.post(person, { ...answer, title: 'Your time off on Dec 30 was approved', read: true });
+}
+
 async function setTime(app: App, gateway: Gateway, time: string) {
   gateway.clock.set(time);
   await app.page.clock.setSystemTime(time);
@@ -28,6 +42,7 @@ test('an hourly associate can clock in while slower widgets load, and then sees 
 }) => {
   gateway.wifi.store = stores.supercenter;
   const release = gateway.faults.hold('/anniversaries/');
+  const downloaded = watchScripts(app);
   await app.open();
   await app.signIn(people.hourly);
 
@@ -37,13 +52,49 @@ test('an hourly associate can clock in while slower widgets load, and then sees 
   await lookAt(app, 'anniversaryCard', 'celebrations-loading');
   expect(gateway.requests('/summary/')).toEqual([]);
   expect(gateway.requests(/MetricsWidget|CelebrationListScreen|MeMiniApp|InboxMiniApp/)).toEqual([]);
+  // A card's request, a card's text and a layout.
+  expect(await downloaded()).not.toMatch(/first-time-pick|TW vs\. LW|stockingLayout/);
   release();
 
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
   await expect(app.text('Stocking metrics')).toBeVisible();
   await expect(app.element('zraCard')).toContainText('ZRA top 25 items on watch');
   expect(gateway.requests(/MetricsWidget/)).toHaveLength(1);
+  expect(await downloaded()).toContain('first-time-pick');
   await lookAt(app, 'layoutTitle', 'stocking');
+});
+
+test('the clock card works while the code and the services of all other widgets hang', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  gateway.wifi.store = stores.supercenter;
+  const hanging: string[] = [];
+  await page.route(
+    /(DashboardCard|HomeHealthCard|SurveySaysCard|MetricsWidget|CelebrationCard)-\w+\.js|\/(metrics|zelq-anniversary|systems-inbox)\//,
+    route => void hanging.push(route.request().url()),
+  );
+  await app.open();
+  await app.signIn(people.hourly);
+
+  await expect(app.button('Clock in')).toBeEnabled();
+  await app.look('others-hanging');
+  await app.press('Clock in');
+  await app.press('Confirm');
+
+  await expect(app.text('Clocked in')).toBeVisible();
+  expect(hanging.join()).toMatch(/DashboardCard/);
+  await expect(app.element('anniversaryCard')).toBeHidden();
+});
+
+test('a day without a truck says so', async ({ app, gateway }) => {
+  gateway.faults.lie('/truck-freight/summary', []);
+  await app.open();
+  await app.signIn(people.manager);
+
+  await expect(app.text('No freight scheduled today')).toBeVisible();
+  await lookAt(app, 'ntcCard', 'no-freight');
 });
 
 test('a manager’s failing metric fails alone; a pull reloads all, past the cache', async ({
@@ -184,6 +235,24 @@ test('a notification pressed while the app is away leads to the inbox, from any 
   await expect(app.text('The truck is early')).toBeVisible();
 });
 
+test('without the right to notify, the inbox still lists, and its banner goes once that is given', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  postTimeOffAnswers(gateway, people.salaried);
+  await app.open({ permissions: ['geolocation'] });
+  await app.signIn(people.salaried);
+  await app.element('inbox').click();
+
+  await expect(app.text('Your time off on Dec 24 was rejected')).toBeVisible();
+  await expect(app.button('Update device settings')).toBeVisible();
+  await app.look('banner-and-time-off');
+
+  await page.context().grantPermissions(['geolocation', 'notifications']);
+  await expect(app.button('Update device settings')).toBeHidden();
+});
+
 test('a swap answered from the inbox does not come back, even from a service that lags', async ({
   app,
   gateway,
@@ -292,5 +361,28 @@ test.describe('on a small Spanish device', () => {
     await app.element('inbox').click();
     await expect(app.text('You are all caught up!')).toBeVisible();
     await app.look('es-inbox');
+  });
+
+  test('the banner, a failure and every kind of tile fit the inbox', async ({ app, gateway }) => {
+    postTimeOffAnswers(gateway, people.hourly);
+    gateway.faults.lie('/truck-freight/summary', []);
+    gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
+    await app.open({ permissions: ['geolocation'] });
+    await app.signIn(people.hourly);
+    await lookAt(app, 'truckFreightListEmptyTitle', 'es-no-freight');
+    await app.element('inbox').click();
+    await app.press('Entendido');
+    await app.look('es-tiles');
+    await app.element('inboxList').evaluate(list => list.scrollBy(0, 450));
+    await app.look('es-tiles-below');
+
+    gateway.faults.fail('/inbox/v1/messages');
+    await app.element('inboxList').evaluate(list => list.scrollTo(0, 0));
+    await app.element('home').click();
+    await app.element('inbox').click();
+
+    await expect(app.text('Could not load new schedule updates')).toBeVisible();
+    await expect(app.text('Your time off on Dec 30 was approved')).toBeVisible();
+    await app.look('es-failed');
   });
 });

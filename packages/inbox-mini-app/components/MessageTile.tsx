@@ -45,7 +45,11 @@ const RENDERERS = new Map<string, Renderer>(
   } satisfies Record<string, Renderer>),
 );
 
-export const hasTile = ({ component }: InboxMessage) => RENDERERS.has(component.toLowerCase());
+export function hasTile({ component, metaData }: InboxMessage) {
+  const key = component.toLowerCase();
+  // The tile of a request shows nothing once that has been answered.
+  return key === 'ssrpending' ? metaData.customPayload?.swappeeStatusCode === 'r' : RENDERERS.has(key);
+}
 
 interface MessageTileProps {
   readonly message: InboxMessage;

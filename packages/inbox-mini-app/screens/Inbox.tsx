@@ -59,7 +59,13 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorScale.gray[5] },
   content: { padding: 16, paddingBottom: 32 },
   title: { marginBottom: 16, fontSize: 20 },
-  row: { overflow: 'hidden', backgroundColor: ColorScale.white, boxShadow: '0 1px 2px rgba(0, 0, 0, 0.15)' },
+  // Some tiles come with their own code, a moment later. Rows without height would all count as near the screen.
+  row: {
+    minHeight: 64,
+    overflow: 'hidden',
+    backgroundColor: ColorScale.white,
+    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.15)',
+  },
   firstRow: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   lastRow: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 });

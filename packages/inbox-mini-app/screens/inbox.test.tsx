@@ -145,6 +145,35 @@ test('the cache outlives a sign-out for its owner, and for nobody else', async (
   expect(markedRead()).toEqual([]);
 });
 
+test('the cache goes when the next person signs in, even if they never open the inbox', async () => {
+  serve(aMessage('Private'));
+  await open();
+  await screen.findByText('Private');
+  await goTo('elsewhere');
+  await waitFor(() => expect(markedRead()).toHaveLength(1));
+
+  await act(async () => signInAs(aUser({ userId: 'next', qin: '2' })));
+
+  await waitFor(() => expect(fakeDevice.storage.get('inboxMiniApp')).toBeUndefined());
+});
+
+test('on a device that is full, a tap marks the message and keeps the list', async () => {
+  serve();
+  await open();
+  await screen.findByText('You are all caught up!');
+  const write = jest.spyOn(fakeDevice.storage, 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  serve(aMessage('One'), aMessage('Two'));
+  await act(async () => fakePush.deliver('onForegroundNotification', { title: 'Two' }));
+
+  fireEvent.press(await screen.findByText('One'));
+
+  await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(1));
+  expect(screen.getAllByTestId('inboxRow')).toHaveLength(2);
+  write.mockRestore();
+});
+
 test('a list that comes after its owner has left is neither shown nor kept', async () => {
   let answerLate = (_: unknown) => {};
   fakeServer.answer(LIST, () => new Promise(resolve => (answerLate = resolve)));

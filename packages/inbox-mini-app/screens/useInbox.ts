@@ -61,17 +61,18 @@ export function useInbox() {
 
   // What was sent before the device was registered came without a push.
   const hadProfile = useRef(hasProfile);
-  const fetchIfFocused = useEffectEvent(() => isFocused && void fetchNotification());
+  const startOverIfFocused = useEffectEvent(() => isFocused && void onInboxFocus());
   useEffect(() => {
-    if (hasProfile && !hadProfile.current) fetchIfFocused();
+    if (hasProfile && !hadProfile.current) startOverIfFocused();
     hadProfile.current = hasProfile;
   }, [hasProfile]);
 
+  const onPushNotification = useEffectEvent(() => void fetchNotification());
   const listensToPushes = isFocused && permission.isNotificationEnabled;
   useEffect(() => {
     if (!listensToPushes) return;
     return KVNotification.addListener(PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION, () => {
-      fetchIfFocused();
+      onPushNotification();
       return true;
     }).remove;
   }, [listensToPushes]);

@@ -1,11 +1,15 @@
 import { links } from '@velmora/platform/links';
 import { permissions } from '@velmora/platform/permissions';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { logger } from '../services/reporting';
+
+const getStatus = () => permissions.checkNotifications().catch(() => 'unavailable');
 
 export function useNotificationPermission(onNotificationPermission: () => void) {
   const [isNotificationEnabled, setIsEnabled] = useState(true);
-  const getStatus = () => permissions.checkNotifications().catch(() => 'unavailable');
+
+  // A browser's settings are changed without leaving the app.
+  useEffect(() => permissions.onChange(async () => setIsEnabled((await getStatus()) === 'granted')), []);
 
   return {
     isNotificationEnabled,
@@ -19,7 +23,7 @@ export function useNotificationPermission(onNotificationPermission: () => void) 
     /** Asks while the system still lets us, and otherwise shows where to change it. */
     async turnOn() {
       if ((await getStatus()) !== 'denied') return links.openSettings();
-      if ((await permissions.requestNotifications()) !== 'granted') return;
+      if ((await permissions.requestNotifications().catch(() => 'unavailable')) !== 'granted') return;
       setIsEnabled(true);
       onNotificationPermission();
     },

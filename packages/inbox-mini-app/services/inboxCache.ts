@@ -31,12 +31,19 @@ export function openInboxStorage() {
   const isSameUser = rememberUser();
   const isOwn = () => !!user && !getIsImpersonated(state) && isSameUser();
 
+  /** What a full device could not keep. Without it the list would empty at the next tap. */
+  let unsaved: InboxCache | undefined;
+
+  async function claim() {
+    if ((await storedOwner.read()) === owner) return;
+    // In this order, so that a crash in between never leaves one person's messages under another's name.
+    await storedMessages.remove();
+    await storedOwner.write(owner);
+  }
+
   async function readOwn() {
-    if ((await storedOwner.read()) !== owner) {
-      // In this order, so that a crash in between never leaves one person's messages under another's name.
-      await storedMessages.remove();
-      await storedOwner.write(owner);
-    }
+    if (unsaved) return unsaved;
+    await claim();
     const entries = Object.entries(await storedMessages.read());
     return Object.fromEntries(
       entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
@@ -44,6 +51,9 @@ export function openInboxStorage() {
   }
 
   return {
+    /** Drops what another person left. */
+    claim: () => inTurn(async () => isOwn() && claim().catch(() => {})),
+
     read: () => inTurn<InboxCache>(async () => (isOwn() ? readOwn() : {})),
 
     /** Gives the new cache, also when the device could not keep it. */
@@ -51,7 +61,11 @@ export function openInboxStorage() {
       inTurn(async () => {
         const before = isOwn() ? await readOwn().catch(() => undefined) : undefined;
         const cache = change(before ?? {});
-        if (before) await storedMessages.write(cache).catch(() => {});
+        if (before)
+          unsaved = await storedMessages.write(cache).then(
+            () => undefined,
+            () => cache,
+          );
         return cache;
       }),
 

@@ -29,6 +29,7 @@ export function useBadgesCount(initial: number) {
     if (session === undefined) return;
     let isCurrent = true;
     const storage = openInboxStorage();
+    void storage.claim();
 
     async function recount() {
       const cache = await storage.read().catch(() => undefined);

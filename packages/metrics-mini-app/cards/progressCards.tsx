@@ -21,7 +21,7 @@ interface DoneProps extends Record<'done' | 'total', Figure> {
 function Done({ id, done, total, label }: DoneProps) {
   return (
     <View style={[styles.valueRow, styles.shrinks]}>
-      <MetricFraction testID={`${id}Fraction`} numerator={Math.round(Number(done))} denominator={total} />
+      <MetricFraction testID={`${id}Fraction`} numerator={done} denominator={total} />
       <MetricLabel testID={`${id}Label`} label={label} />
     </View>
   );
@@ -48,6 +48,9 @@ export function VantraCard({
   );
 }
 
+/** The production plans count parts of a batch as well. */
+const rounded = (count: Figure) => Math.round(Number(count));
+
 type Produce = Partial<Record<'totalProduceItems' | 'completedProduceItems', Figure>>;
 type BreakOut = Partial<Record<'totalBreakOutItems' | 'completedBreakOutItems', Figure>>;
 
@@ -65,10 +68,15 @@ export function FPPBakeryCard({
       <TimeAgo timestamp={card.lastUpdated} />
       <WeekdayTitle testID="fppBakeryTitle" timestamp={card.lastUpdated} title={title} useYesterday />
       <View style={styles.spread}>
-        <Done id="fppBakeryProduce" done={completedProduceItems} total={totalProduceItems} label={produce} />
+        <Done
+          id="fppBakeryProduce"
+          done={rounded(completedProduceItems)}
+          total={totalProduceItems}
+          label={produce}
+        />
         <Done
           id="fppBakeryBreakout"
-          done={completedBreakOutItems}
+          done={rounded(completedBreakOutItems)}
           total={totalBreakOutItems}
           label={breakout}
         />
@@ -97,7 +105,7 @@ export function FPPDeliCard({
     >
       <TimeAgo timestamp={card.lastUpdated} />
       <CardTitle testID="fppDeliTitle" title={titleFor(shift)} />
-      <Done id="fppDeli" done={done} total={total} label={t('fppDeli.produce')} />
+      <Done id="fppDeli" done={rounded(done)} total={total} label={t('fppDeli.produce')} />
     </MetricCard>
   );
 }

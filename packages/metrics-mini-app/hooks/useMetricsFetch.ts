@@ -1,6 +1,6 @@
 import { useSelector } from '@velmora/global-store';
 import { useAsync } from '@velmora/ui-components/useAsync';
-import type { EntityKey } from '../services/entities';
+import { type EntityKey, requestEntities } from '../services/entities';
 import { doAsyncGET, type PathValues, type QueryValues } from '../services/metricsApi';
 import { MetricsConfigSelectors } from '../state/metricsConfig';
 
@@ -20,7 +20,7 @@ export function useMetricsFetch<Body>(
   const ignoreCache = useSelector(MetricsConfigSelectors.ignoreCacheForMetricsData);
   const status = useSelector(MetricsConfigSelectors.getStatus);
   const state = useAsync(
-    () => doAsyncGET<Body>(entityKey, query, pathValues, ignoreCache),
+    () => doAsyncGET<Body>({ entityKey, ...requestEntities[entityKey] }, query, pathValues, ignoreCache),
     [status],
     status !== 'loading',
   );

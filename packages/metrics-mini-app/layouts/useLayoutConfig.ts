@@ -16,9 +16,10 @@ function getLayoutConfigFallbackWithLogging(employeeType: string | undefined, ma
 
 function chooseLayout(stored: unknown, status: Status, employeeType?: string): MetricsLayout | undefined {
   if (!stored) return status === 'failed' ? getLayoutConfigFallbackWithLogging(employeeType) : undefined;
-  if (typeof stored !== 'string') return stored as MetricsLayout;
   try {
-    return JSON.parse(stored);
+    const layout = typeof stored === 'string' ? JSON.parse(stored) : stored;
+    if (!Array.isArray(layout)) throw new Error('The layout is no list of rows');
+    return layout;
   } catch (error) {
     const mayLog = status !== 'loading';
     if (mayLog) logGeneralError('Could not parse layoutConfig JSON', error);

@@ -44,7 +44,10 @@ export function MetricsWidget(refreshProps: WidgetRefreshProps) {
     dispatch(metricsConfigFetch(true, true));
   }
   useWidgetRefresh(refreshProps, 'metrics', reloadAll);
-  useAppStateChange({ onForeground: () => dispatch(metricsConfigFetch(false, false)) });
+  // A system dialog only makes the app inactive, and is no reason to load every card again.
+  useAppStateChange({
+    onForeground: from => from === 'background' && dispatch(metricsConfigFetch(false, false)),
+  });
 
   function headline(metaData?: HeadlineData) {
     const title = extractLayoutTitle(metaData, isAllFailing ? undefined : teamName, t);

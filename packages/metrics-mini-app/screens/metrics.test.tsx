@@ -87,6 +87,8 @@ test.each([
 
 test.each([
   ['the service fails', fakeServer.reply(500), 'Store metrics'],
+  ['it answers with nothing', {}, 'Store metrics'],
+  ['its layout is no list', { layoutObject: { rows: 3 } }, 'Store metrics'],
   ['its layout is broken', { layoutObject: '[[{' }, 'Store metrics'],
   [
     'it names a team, in JSON text',
@@ -114,6 +116,24 @@ test('a stored layout and a stale figure stand in for services that fail', async
   await waitFor(() => expect(fakeServer.requests('/summary/')).toHaveLength(2));
   expect(await screen.findByText('7')).toBeOnTheScreen();
   expect(fakeServer.requests('/sales/')).toEqual([]);
+});
+
+test('figures load again after a stay in the background, but not after a system dialog', async () => {
+  serveLayout('ntcCard');
+  fakeServer.answer('/summary/', { numOpenLetters: 7 });
+  await open();
+  await screen.findByText('7');
+  const returnFrom = async (state: 'inactive' | 'background') => {
+    await act(async () => fakeDevice.moveTo(state));
+    await act(async () => fakeDevice.moveTo('active'));
+  };
+  fakeServer.answer('/summary/', { numOpenLetters: 8 });
+
+  await returnFrom('inactive');
+  expect(fakeServer.requests(CONFIG)).toHaveLength(1);
+  await returnFrom('background');
+
+  expect(await screen.findByText('8')).toBeOnTheScreen();
 });
 
 test('when every card fails, one message takes their place until it is tried again', async () => {

@@ -1,4 +1,3 @@
-export const LAYOUT_AND_DEPARTMENTS = 'metricsConfig';
 // These two are crossed, and the services know them so.
 export const HXR_ORDER_SUMMARY_STORE = 'hxrPickStoreSummary';
 export const HXR_PICK_SUMMARY_STORE = 'hxrOrdersStoreSummary';
@@ -23,12 +22,8 @@ const ofStore = (basePathKey: string, summary: string) => ({
   path: `v1/${summary}/countries/{countryCd}/stores/{storeNbr}`,
 });
 
-/** Every request by its entity key. `basePathKey` names the service family, each of which has its own address. */
+/** The cards' requests by their entity keys. */
 export const requestEntities = {
-  [LAYOUT_AND_DEPARTMENTS]: {
-    basePathKey: 'multi-instance',
-    path: 'v1/config/employeeStatus/{employeeStatus}',
-  },
   [HXR_ORDER_SUMMARY_STORE]: ofStore('inventory', 'hexroute/summary/order'),
   [HXR_PICK_SUMMARY_STORE]: ofStore('inventory', 'hexroute/summary/pick'),
   [SALES_SUMMARY_STORE]: ofStore('sales', 'sales/summary'),

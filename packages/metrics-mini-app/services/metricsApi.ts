@@ -5,9 +5,16 @@ import { responseCache } from '@velmora/network/responseCache';
 import { isHttpError, path, type RequestOptions } from '@velmora/platform/http';
 import { METRICS_API_SERVICE_KEY } from '../constants';
 import { GlobalSelectors } from '../state/globalSelectors';
-import { type EntityKey, requestEntities } from './entities';
 import { claimMetricsStorage, DeviceStorageStore } from './metricsStorage';
 import { logGeneralError, logServiceErrorOnFailure } from './reporting';
+
+export interface RequestEntity {
+  readonly entityKey: string;
+  /** The service family, each of which has its own address. */
+  readonly basePathKey: string;
+  /** Each "{name}" in it takes a path value. */
+  readonly path: string;
+}
 
 export type QueryValues = RequestOptions['params'];
 export type PathValues = Readonly<Record<string, string | undefined>>;
@@ -51,12 +58,11 @@ function encodeUserInfo(user: SSOUser | null) {
 
 /** The body of an entity's answer, from the device while that is fresh. A failure is logged and thrown. */
 export async function doAsyncGET<Body>(
-  entityKey: EntityKey,
+  { entityKey, ...entity }: RequestEntity,
   params: QueryValues,
   pathValues: PathValues,
   ignoreCache: boolean,
 ) {
-  const entity = requestEntities[entityKey];
   const isSameUser = rememberUser();
   try {
     // Figures still come when the storage fails; just nothing stored is trusted.

@@ -7,7 +7,6 @@ import {
 } from '@velmora/global-store';
 import { call, put, select, takeLeading } from '@velmora/global-store/effects';
 import { device } from '@velmora/platform/device';
-import { LAYOUT_AND_DEPARTMENTS } from '../services/entities';
 import { doAsyncGET } from '../services/metricsApi';
 import { clearMetricsStorage, storeConfig } from '../services/metricsStorage';
 import { logGeneralError } from '../services/reporting';
@@ -17,6 +16,15 @@ import { MetricsConfigActions } from '../state/metricsConfig';
 const { metricsConfigFetch, metricsConfigSuccess, metricsConfigError } = MetricsConfigActions;
 
 const NAVIGATE_HOME = 'core/NAVIGATE_HOME';
+
+// Apart from the cards' entities, which only those download who see the cards.
+const LAYOUT_AND_DEPARTMENTS = {
+  entityKey: 'metricsConfig',
+  basePathKey: 'multi-instance',
+  path: 'v1/config/employeeStatus/{employeeStatus}',
+};
+
+const FIELDS = ['layoutObject', 'departmentNumbers', 'departmentTeam'];
 
 interface ConfigAnswer {
   readonly layoutObject?: unknown;
@@ -50,7 +58,7 @@ export function* fetchMetricsConfigForEvent({ type }: PlainAction) {
 export function* fetchMetricsConfig({ ignoreCacheForMetricsConfig }: ReturnType<typeof metricsConfigFetch>) {
   try {
     const employeeStatus = yield* select(GlobalSelectors.getEmployeeType);
-    const query = { appVersion: device.appVersion, fields: 'layoutObject,departmentNumbers,departmentTeam' };
+    const query = { appVersion: device.appVersion, fields: FIELDS.join(',') };
     const answer = yield* call(() =>
       doAsyncGET<ConfigAnswer>(
         LAYOUT_AND_DEPARTMENTS,
@@ -59,7 +67,9 @@ export function* fetchMetricsConfig({ ignoreCacheForMetricsConfig }: ReturnType<
         ignoreCacheForMetricsConfig,
       ),
     );
-    if (typeof answer !== 'object') throw new Error('The service sent no configuration');
+    // Or an empty answer would replace the stored layout, and the cards would vanish without a word.
+    if (typeof answer !== 'object' || !FIELDS.some(field => field in answer))
+      throw new Error('The service sent no configuration');
 
     const { layoutObject, departmentTeam, departmentNumbers } = answer;
     yield* call(storeConfig, { layoutConfig: layoutObject, departmentTeam });

@@ -4,13 +4,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 export const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
 
 interface AppStateHandlers {
-  readonly onForeground?: () => void;
+  readonly onForeground?: (from: AppStateStatus) => void;
   readonly onBackground?: () => void;
 }
 
 export function useAppStateChange({ onForeground, onBackground }: AppStateHandlers) {
   const onChange = useEffectEvent((last: AppStateStatus, next: AppStateStatus) => {
-    if (isAway(last) && next === 'active') onForeground?.();
+    if (isAway(last) && next === 'active') onForeground?.(last);
     else if (last === 'active' && isAway(next)) onBackground?.();
   });
 

@@ -41,7 +41,8 @@ export async function fetchCelebrationData() {
       params,
       analytics: { key: 'home_anniversary' },
     });
-    if (!data?.homeCardData) throw new Error('The service sent no celebrations');
+    if (!data?.homeCardData || typeof data.homeCardData !== 'object')
+      throw new Error('The service sent no celebrations');
     return data;
   } catch (error) {
     logServiceError('use Async Anniversary service failure', error);

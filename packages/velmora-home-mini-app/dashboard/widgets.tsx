@@ -1,15 +1,19 @@
 import { SurveySaysCard } from '@velmora/feedback-velmora-miniapp';
 import { MetricsHomeScreen } from '@velmora/metrics-mini-app';
 import { DashboardCard } from '@velmora/schedule-mini-app';
+import { lazyScreen } from '@velmora/shared-navigation';
 import { TimeClockWidget } from '@velmora/time-clock-mini-app';
 import type { WidgetRefreshProps } from '@velmora/ui-components/hooks';
 import { HomeHealthCard } from '@velmora/velmora-health-survey-mini-app';
 import { StyleSheet } from 'react-native';
 import type { HomeLayout } from '../appConfig';
-import { CelebrationCard } from '../celebrations/CelebrationCard';
 import { GreetingRow } from '../greeting/GreetingRow';
 import { CovidBanner } from './CovidBanner';
 import { DataSaverWidget } from './DataSaverWidget';
+
+const CelebrationCard = lazyScreen(
+  async () => (await import('../celebrations/CelebrationCard')).CelebrationCard,
+);
 
 /** "DateRow" has no widget here: the greeting holds the date. */
 export const DEFAULT_LAYOUT: HomeLayout = [

@@ -35,7 +35,9 @@ export const getHireDate = createSelector(
 );
 
 export const getSitePhone = createSelector(getSiteConfigData, site => {
-  const number = site?.contacts?.map(contact => contact.phones?.[0]?.number).find(Boolean);
+  const number = (Array.isArray(site?.contacts) ? site.contacts : [])
+    .map(contact => contact?.phones?.[0]?.number)
+    .find(Boolean);
   return number && String(number).replace(/(\d{3})(\d{3})(\d{4})/, '($1) $2-$3');
 });
 

@@ -11,7 +11,7 @@ export function formatDisplayList(
   field: keyof CelebrationPerson,
 ) {
   const sections: Record<string, Section> = Object.create(null);
-  for (const person of Array.isArray(list) ? (list as CelebrationPerson[]) : []) {
+  for (const person of Array.isArray(list) ? (list as CelebrationPerson[]).filter(Boolean) : []) {
     const { timeFrame, timeUnit, fullMatchingDisplayDate } = person;
     const value = String(person[field]);
     sections[value] ??= { data: [], timeFrame, timeUnit, fullMatchingDisplayDate };
