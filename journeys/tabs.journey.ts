@@ -64,18 +64,20 @@ test('an hourly associate can clock in while slower widgets load, and then sees 
   await lookAt(app, 'layoutTitle', 'stocking');
 });
 
-test('the clock card works while the code and the services of all other widgets hang', async ({
+test('the clock card works while the other widgets’ code, the metrics and the inbox hang', async ({
   app,
   gateway,
   page,
 }) => {
-  gateway.wifi.store = stores.supercenter;
+  await setTime(app, gateway, '2027-03-02T09:00:00-06:00');
+  gateway.time.setSchedule(people.hourly, [{ start: '2027-03-02 09:00', end: '2027-03-02 17:00' }]);
   const hanging: string[] = [];
   await page.route(
     /(DashboardCard|HomeHealthCard|SurveySaysCard|MetricsWidget|CelebrationCard)-\w+\.js|\/(metrics|zelq-anniversary|systems-inbox)\//,
     route => void hanging.push(route.request().url()),
   );
   await app.open();
+  await app.standAt(stores.supercenter);
   await app.signIn(people.hourly);
 
   await expect(app.button('Clock in')).toBeEnabled();
@@ -364,7 +366,7 @@ test.describe('on a small Spanish device', () => {
   });
 
   test('the banner, a failure and every kind of tile fit the inbox', async ({ app, gateway }) => {
-    postTimeOffAnswers(gateway, people.hourly);
+    // Her first messages hold a swap, a change of schedule and two answers about time off.
     gateway.faults.lie('/truck-freight/summary', []);
     gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
     await app.open({ permissions: ['geolocation'] });
@@ -382,7 +384,7 @@ test.describe('on a small Spanish device', () => {
     await app.element('inbox').click();
 
     await expect(app.text('Could not load new schedule updates')).toBeVisible();
-    await expect(app.text('Your time off on Dec 30 was approved')).toBeVisible();
+    await expect(app.text(/^Your time off on .* was approved$/)).toBeVisible();
     await app.look('es-failed');
   });
 });

@@ -46,6 +46,11 @@ async function open(situation: Situation = {}) {
   return renderMiniApp(Tab, { ...situation, name: 'inbox', routes: { elsewhere: Elsewhere } });
 }
 
+// The time clock polls for as long as somebody is signed in, and would keep the test run alive.
+afterEach(async () => {
+  await act(async () => signInAs(null));
+});
+
 test.each([
   [{}, ['New', 'Ten days', 'Old edit']],
   [{ localCacheInterval: 7, timeSheetEditCacheInterval: 0 }, ['New', 'Old edit']],

@@ -16,7 +16,11 @@ const openHome = (names: string[], { user = aUser(), ...home }: Record<string, u
 
 const pull = () => act(async () => screen.getByTestId('homeScroll').props.refreshControl.props.onRefresh());
 
-afterEach(() => jest.useRealTimers());
+// The time clock polls for as long as somebody is signed in, and would keep the test run alive.
+afterEach(async () => {
+  await act(async () => signInAs(null));
+  jest.useRealTimers();
+});
 
 test('a pull lasts until the slowest widget has reloaded, also when that fails', async () => {
   fakeServer.answer('homescreen', birthdayOf('Priya Raman'));

@@ -7,7 +7,11 @@ import { MeMiniApp } from '..';
 
 const address = { addressLine1: '12 NORTH MAIN ST', city: 'SPRINGFIELD', state: 'MO', postalCode: '65801' };
 
-afterEach(() => jest.useRealTimers());
+// The time clock polls for as long as somebody is signed in, and would keep the test run alive.
+afterEach(async () => {
+  await act(async () => signInAs(null));
+  jest.useRealTimers();
+});
 
 test('the store shows with its address, and its first phone can be dialled', async () => {
   const contacts = [{ phones: [] }, { phones: [{ number: '4175550100' }] }];

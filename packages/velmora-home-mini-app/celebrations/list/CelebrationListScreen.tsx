@@ -88,6 +88,7 @@ export function CelebrationListScreen() {
           <FlatList
             {...listProps(key === 'birthday' ? 0 : 1)}
             testID={`${key}List`}
+            tabIndex={0}
             data={sections}
             keyExtractor={(_, position) => String(position)}
             renderItem={({ item }) => <Section {...item} />}
