@@ -36,7 +36,17 @@ const ANSWERS = {
     ],
   },
   '/assigned': {
-    associates: [{ weeks: [{ schedules: [{ shiftStartTime: '2027-03-02T08:00:00-06:00' }] }] }],
+    associates: [
+      {
+        weeks: [
+          {
+            schedules: [
+              { shiftStartTime: '2027-03-02T08:00:00-06:00', shiftEndTime: '2027-03-02T16:00:00-06:00' },
+            ],
+          },
+        ],
+      },
+    ],
   },
 };
 
