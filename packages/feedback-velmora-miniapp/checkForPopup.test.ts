@@ -104,7 +104,10 @@ test('a slow pruning and a slow card do not erase the record of a pop-up', async
   await recordPopup('a');
   fakeServer.answer('/a/status', () => new Promise(resolve => setTimeout(resolve, 5000, aStatus('a', 1))));
 
-  const card = checkAvailableOpinaraSurvey([{ surveyId: 'a' }], true, false);
+  const card = checkAvailableOpinaraSurvey([{ surveyId: 'a' }], {
+    shownAs: 'card',
+    enableJobCodeTargeting: false,
+  });
   await check();
   await jest.advanceTimersByTimeAsync(5000);
   await card;

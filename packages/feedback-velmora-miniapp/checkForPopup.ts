@@ -23,8 +23,8 @@ export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
 
   function checkAppSurvey() {
     if (!config.enableAppInitiatedSurveys) return;
-    const props = getFeedbackProps(getState(), getLanguage());
-    dispatch(SurveyActions.checkSurvey(props.environment, 'ASUS', props, breadCrumbs));
+    const feedbackProps = getFeedbackProps(getState(), getLanguage());
+    dispatch(SurveyActions.checkSurvey(feedbackProps.environment, 'ASUS', feedbackProps, breadCrumbs));
   }
 
   if (!config.enableSurveySaysSurveys) return checkAppSurvey();
@@ -32,7 +32,10 @@ export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
   const surveys = getOpinaraSurveys(getState());
   const candidates = await filterPoppedUpSurvey(surveys);
   void resetPoppedUpSurveys(surveys);
-  const found = await checkAvailableOpinaraSurvey(candidates, false, config.enableJobCodeTargeting);
+  const found = await checkAvailableOpinaraSurvey(candidates, {
+    shownAs: 'popup',
+    enableJobCodeTargeting: config.enableJobCodeTargeting,
+  });
   if (!found || !isSameUser()) return;
   if (found.status === 'TAKEN') return checkAppSurvey();
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ssoActions } from '@velmora/global-store';
 import { aUser, fakeServer } from '@velmora/platform/testing';
 import { navigate } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
@@ -32,7 +33,7 @@ const open = (Card = SurveySaysCard, survey = configured, clockStatus = '1') =>
     name: 'home',
     clockStatus,
     config: { feedback: { opinaraSurveys: [survey] } },
-    routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen },
+    routes: { Feedback: FeedbackMiniApp, SurveySaysDialog: SurveySaysDialogScreen, Settings: () => null },
   });
 
 async function press(...texts: string[]) {
@@ -149,4 +150,40 @@ test('the inbox tile tells when the survey popped up, and is gone for the next p
 
   await act(async () => signInAs(aUser({ userId: 'next' })));
   expect(screen.queryByText('Take it')).toBeNull();
+});
+
+test('a targeted survey asks for the job once each time the tab comes into view', async () => {
+  const associate = { mdseDivNumber: 1, department: 82, jobCategoryCode: '7' };
+  fakeServer.answer('/graphql', { data: { getAssociateById: associate } });
+  await renderMiniApp(SurveySaysCard, {
+    name: 'home',
+    clockStatus: '1',
+    config: {
+      feedback: { enableJobCodeTargeting: true, opinaraSurveys: [{ ...configured, jobCodes: ['1-82-7'] }] },
+    },
+    routes: { Settings: () => null },
+  });
+  await screen.findByText('Take it');
+  await act(async () => ssoActions.clockCheckSuccess({ clockStatus: '1' }));
+  await act(async () => navigate('Settings'));
+  await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
+  expect(fakeServer.requests('/graphql')).toHaveLength(1);
+
+  await act(async () => navigate('home'));
+  await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
+  expect(fakeServer.requests('/graphql')).toHaveLength(2);
+});
+
+test('answers that are saved after the user has moved on bring no thanks over the other screen', async () => {
+  answerSurvey(aQuestion('points', 'range'));
+  fakeServer.answer('/submit', () => new Promise(resolve => setTimeout(resolve, 5000, {})));
+  const { currentRoute } = await open();
+  await press('Take it', '3', 'Submit');
+
+  await act(async () => navigate('Settings'));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  expect(fakeServer.requests('/submit')).toHaveLength(1);
+  expect(currentRoute()?.name).toBe('Settings');
 });

@@ -9,7 +9,6 @@ export const colors = {
   error: ColorScale.red['110'],
   disabled: ColorScale.gray['50'],
   rim: ColorScale.gray['80'],
-  separator: ColorScale.gray['20'],
   pressed: ColorScale.gray['10'],
   highlight: ColorScale.blue['10'],
   chosen: ColorScale.blue['130'],

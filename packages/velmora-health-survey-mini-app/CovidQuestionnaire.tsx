@@ -13,7 +13,9 @@ export function CovidQuestionnaire({ navigation, route }: StackScreenProps<Healt
   const isV2 = useFeatureFlags()[ConfigKey.covidV2];
   const session = useSelector(getUserSession);
   const language = useLanguage().split('-')[0] ?? 'en';
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  // Answers that arrive after a change of hands are not the next person's to be thanked for.
+  const [submittedIn, setSubmittedIn] = useState<number>();
+  const isSubmitted = submittedIn === session;
 
   // In place of the form, so that "back" cannot lead to answers that were sent already.
   useOnceFocused(isSubmitted, () =>
@@ -22,5 +24,5 @@ export function CovidQuestionnaire({ navigation, route }: StackScreenProps<Healt
 
   if (isSubmitted) return <Loading />;
   const Form = isV2 ? SurveyV2 : QuestionnaireV1;
-  return <Form key={session} language={language} goToSummary={() => setIsSubmitted(true)} />;
+  return <Form key={session} language={language} goToSummary={() => setSubmittedIn(session)} />;
 }

@@ -11,6 +11,7 @@ import type { ComponentType } from 'react';
 import { HealthSurveyMiniApp } from '.';
 import { HealthCard } from './cards/HealthCard';
 import { HomeHealthCard } from './cards/HomeHealthCard';
+import { loadLastAssessment } from './services/lastAssessment';
 
 jest.mock('@velmora/schedule-mini-app/data', () => {
   const flags = jest.fn();
@@ -104,6 +105,14 @@ describe('the cards', () => {
     expect(await screen.findByText('Stay at home')).toBeVisible();
   });
 
+  test.each([
+    ['SVC-Review-Phones', true],
+    ['svc-review3', false],
+  ])('ask the demonstration server for %s: %s', async (userId, isDemo) => {
+    await open({}, HomeHealthCard, aUser({ userId }));
+    expect(fakeServer.requests(LAST)[0]?.url.includes('/wrenfold-core-data-library/')).toBe(isDemo);
+  });
+
   test('ask nothing while they are switched off', async () => {
     await open({ covidQuestions: false });
     expect(fakeServer.requests()).toEqual([]);
@@ -168,6 +177,35 @@ describe('version 1', () => {
         { id: 'fever', values: ['Hot'] },
       ],
     });
+  });
+
+  test("keeps its result when the other card's slow answer brings an older one", async () => {
+    answer('/questionnaires', questionnaire);
+    answer(SUBMIT, AT_RISK);
+    const { store } = await open();
+    await press('Screen now', 'Well');
+    answer(LAST, { lastAssessment: { riskLevel: 0, dateCreated: new Date().toISOString() } }, 20_000);
+    void store.dispatch(loadLastAssessment(false));
+
+    await press('Submit');
+    await screen.findByText('Thank you for completing your self assessment');
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+
+    expect(screen.getByText('Stay at home')).toBeVisible();
+  });
+
+  test('thanks nobody for the answers of someone who has left', async () => {
+    answer('/questionnaires', questionnaire);
+    answer(SUBMIT, AT_RISK, 5000);
+    const { currentRoute } = await open();
+    await press('Screen now', 'Well', 'Submit');
+
+    await act(async () => signInAs(aUser({ userId: 'next', qin: '2' })));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+
+    expect(currentRoute()?.name).toBe('healthNav.Questionnaire');
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
   });
 
   test.each([

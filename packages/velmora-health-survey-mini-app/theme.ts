@@ -4,7 +4,6 @@ export const colors = {
   page: ColorScale.gray['10'],
   card: ColorScale.white,
   invitingCard: ColorScale.blue['10'],
-  text: ColorScale.gray['160'],
   label: ColorScale.gray['120'],
   rim: ColorScale.gray['50'],
   rule: ColorScale.gray['10'],

@@ -1,3 +1,4 @@
+export { entriesOf } from './entriesOf';
 export { graphqlString, path } from './escaping';
 export { defaultHttpClient, HttpClient, plainHttpClient } from './HttpClient';
 export { HttpError, isCancel, isHttpError } from './HttpError';

@@ -23,7 +23,14 @@ export const sayIn =
   (english, spanish) =>
     language.startsWith('es') ? spanish : english;
 
-const QUARANTINE_MS = 10 * 86_400_000;
+const QUARANTINE_DAYS = 10;
+
+/** At noon UTC: the app reads this day in UTC on its card and in local time in a message, and both must agree. */
+function returnTimeAfter(onset: number) {
+  const day = new Date(onset);
+  day.setUTCDate(day.getUTCDate() + QUARANTINE_DAYS);
+  return day.setUTCHours(12, 0, 0, 0);
+}
 
 /** What both versions of the health service share: the assessments, and who may call. */
 export function createAssessments(desk: Desk) {
@@ -36,7 +43,7 @@ export function createAssessments(desk: Desk) {
     /** The quarantine counts from the day on which the symptoms began, or from today. */
     add(person: Person, answers: Answers, atRisk: boolean, since?: number) {
       const time = desk.clock.now();
-      const returnTime = atRisk ? (since || time) + QUARANTINE_MS : undefined;
+      const returnTime = atRisk ? returnTimeAfter(since || time) : undefined;
       const assessment = { id: randomUUID(), person, time, atRisk, returnTime, answers };
       all.push(assessment);
       return assessment;

@@ -12,19 +12,19 @@ import { FeedbackAsusSurveyForm } from './FeedbackAsusSurveyForm';
 import { SurveyUnavailable } from './SurveyUnavailable';
 
 /** Someone who has opened the survey by themselves need not be invited to it. */
-async function loadSurvey(props: FeedbackProps) {
+async function loadSurvey(feedbackProps: FeedbackProps) {
   const isSameUser = rememberUser();
-  const survey = await getAsusSurvey(props);
-  if (isSameUser()) putAcknowledgeSurveys(props, survey.id);
+  const survey = await getAsusSurvey(feedbackProps);
+  if (isSameUser()) putAcknowledgeSurveys(feedbackProps, survey.id);
   return survey;
 }
 
 /** "General Feedback" of the menu. */
 export function FeedbackAsusScreen({ navigation }: StackScreenProps<MainRoutes, 'feedbackNav.asus'>) {
-  const props = useGetFeedbackProps();
-  const { fetching, result: survey, reload } = useAsync(() => loadSurvey(props));
+  const feedbackProps = useGetFeedbackProps();
+  const { fetching, result: survey, reload } = useAsync(() => loadSurvey(feedbackProps));
 
-  useEffect(() => track(ASUS_SCREEN_OPENED, { appId: props.appId }), [props.appId]);
+  useEffect(() => track(ASUS_SCREEN_OPENED, { appId: feedbackProps.appId }), [feedbackProps.appId]);
 
   if (fetching) return <Loading testID="feedbackAsusSurveyScreenLoadingView" />;
   if (!survey) return <SurveyUnavailable testID="feedbackAsusSurveyScreenErrorMessage" onRetry={reload} />;
@@ -32,7 +32,7 @@ export function FeedbackAsusScreen({ navigation }: StackScreenProps<MainRoutes, 
     <FeedbackAsusSurveyForm
       testID="feedbackAsusSurveyFormScreen"
       survey={survey}
-      version={props.version}
+      version={feedbackProps.version}
       handleClose={() => navigation.navigate('feedbackNav.menu', { snackbarMessage: 'success' })}
     />
   );

@@ -39,7 +39,7 @@ export function FeedbackAsusSurveyForm({
   testID,
 }: FeedbackAsusSurveyFormProps) {
   const t = useTexts();
-  const props = useGetFeedbackProps();
+  const feedbackProps = useGetFeedbackProps();
   const breadCrumbs = useSelector(getBreadCrumbs);
   const [answers, setAnswers] = useState<Answers>({});
   const [marked, setMarked] = useState<readonly SurveyQuestion[]>([]);
@@ -51,8 +51,8 @@ export function FeedbackAsusSurveyForm({
     const unanswered = findUnanswered(survey, answers);
     setMarked(unanswered);
     if (unanswered.length) return;
-    const response = buildSurveyResponseObject(survey, answers, { ...props, version }, breadCrumbs);
-    await submit(() => submitSurveyResponse(props.environment, response));
+    const response = buildSurveyResponseObject(survey, answers, { ...feedbackProps, version }, breadCrumbs);
+    await submit(() => submitSurveyResponse(feedbackProps.environment, response));
   }
 
   return (
@@ -64,7 +64,7 @@ export function FeedbackAsusSurveyForm({
           return (
             <Question
               key={question.id}
-              questionText={getTranslation(question, props.languageCode)}
+              questionText={getTranslation(question, feedbackProps.languageCode)}
               showCommentBox={question.showCommentBox}
               requiredError={marked.includes(question)}
               answer={answers[question.id]}

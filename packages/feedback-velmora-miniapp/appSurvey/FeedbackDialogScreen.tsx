@@ -12,20 +12,20 @@ import { FeedbackDialog } from './FeedbackDialog';
 export function FeedbackDialogScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const props = useGetFeedbackProps();
+  const feedbackProps = useGetFeedbackProps();
   const surveyId = useSelector(SurveySelectors.getOfferedSurvey)?.id;
   useSetFeedbackMiniAppReferrerBreadCrumbs();
 
   const acknowledge = useEffectEvent(() => {
-    if (surveyId) putAcknowledgeSurveys({ ...props, version: `${props.version}-app-initiated` }, surveyId);
+    const version = `${feedbackProps.version}-app-initiated`;
+    if (surveyId) putAcknowledgeSurveys({ ...feedbackProps, version }, surveyId);
   });
   useEffect(() => acknowledge(), []);
 
+  // A second tap while the dialog fades must not close the screen beneath it.
+  const close = () => navigation.isFocused() && navigation.goBack();
+
   return (
-    <FeedbackDialog
-      visible={isFocused}
-      primaryButtonPress={() => openAppSurvey(surveyId)}
-      onClose={() => navigation.isFocused() && navigation.goBack()}
-    />
+    <FeedbackDialog visible={isFocused} primaryButtonPress={() => openAppSurvey(surveyId)} onClose={close} />
   );
 }

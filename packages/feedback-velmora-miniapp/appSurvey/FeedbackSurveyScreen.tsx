@@ -13,9 +13,9 @@ const THANKS_MS = 3000;
 /** The survey that the feedback dialog has offered. */
 export function FeedbackSurveyScreen({ route }: StackScreenProps<SurveyRoutes>) {
   const surveyId = route.params?.surveyId ?? '';
-  const props = useGetFeedbackProps();
+  const feedbackProps = useGetFeedbackProps();
   const close = useCloseFeedback();
-  const { fetching, result: survey, reload } = useAsync(() => getSurveyById(props, surveyId));
+  const { fetching, result: survey, reload } = useAsync(() => getSurveyById(feedbackProps, surveyId));
 
   if (fetching) return <Loading />;
   if (!survey) return <SurveyUnavailable testID="feedbackSurveyScreenErrorMessage" onRetry={reload} />;
@@ -24,7 +24,7 @@ export function FeedbackSurveyScreen({ route }: StackScreenProps<SurveyRoutes>) 
       testID="feedbackSurveyScreenAsusSurveyForm"
       survey={survey}
       // Underscores here and hyphens in the dialog's acknowledgement: the service's reports expect both.
-      version={`${props.version}_app_initiated`}
+      version={`${feedbackProps.version}_app_initiated`}
       thanksMs={THANKS_MS}
       handleClose={close}
     />

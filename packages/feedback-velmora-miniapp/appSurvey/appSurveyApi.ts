@@ -1,5 +1,5 @@
-import { path } from '@velmora/platform/http';
-import { client, entriesOf, expectStatus } from '../services/client';
+import { entriesOf, path } from '@velmora/platform/http';
+import { client, expectStatus } from '../services/client';
 import * as Events from '../services/events';
 import type { FeedbackProps } from '../services/feedbackProps';
 import { reported } from '../services/reporting';

@@ -18,13 +18,13 @@ type Props = StackScreenProps<MainRoutes, 'feedbackNav.featureRequest' | 'feedba
 
 /** A feature request or a problem report. */
 export function FeedbackGeneralTypeScreen({ type, navigation, route }: Props) {
-  const props = useGetFeedbackProps();
+  const feedbackProps = useGetFeedbackProps();
   const breadCrumbs = useSelector(getBreadCrumbs);
   const { submit, isSubmitting, isSent, message } = useSubmission();
 
   useEffect(
-    () => track(GENERAL_SCREEN_OPENED, { appId: props.appId, feedbackType: type }),
-    [props.appId, type],
+    () => track(GENERAL_SCREEN_OPENED, { appId: feedbackProps.appId, feedbackType: type }),
+    [feedbackProps.appId, type],
   );
   useOnceFocused(isSent, () => navigation.navigate('feedbackNav.menu', { snackbarMessage: 'success' }));
 
@@ -34,7 +34,7 @@ export function FeedbackGeneralTypeScreen({ type, navigation, route }: Props) {
         type={type}
         categories={route.params?.feedbackConfig?.categories}
         isSubmitting={isSubmitting}
-        handleSubmit={form => submit(() => submitFeedback(type, form, props, breadCrumbs))}
+        handleSubmit={form => submit(() => submitFeedback(type, form, feedbackProps, breadCrumbs))}
       />
       <SnackBarMessage testID="feedbackGeneralTypeScreenSnackBarMessage" messageType={message} />
     </>

@@ -19,13 +19,13 @@ import { getFeedbackWidgetConfig } from './requestsApi';
 
 export function FeedbackMenuScreen({ navigation, route }: StackScreenProps<MainRoutes, 'feedbackNav.menu'>) {
   const t = useTexts();
-  const props = useGetFeedbackProps();
+  const feedbackProps = useGetFeedbackProps();
   // Nobody waits for this: without it the forms offer their built-in topics.
-  const { result: feedbackConfig } = useAsync(() => getFeedbackWidgetConfig(props));
+  const { result: feedbackConfig } = useAsync(() => getFeedbackWidgetConfig(feedbackProps));
   const [message, showMessage] = useSnackBar();
   const broughtBack = route.params?.snackbarMessage;
 
-  useEffect(() => track(MENU_OPENED, { appId: props.appId }), [props.appId]);
+  useEffect(() => track(MENU_OPENED, { appId: feedbackProps.appId }), [feedbackProps.appId]);
 
   useEffect(() => {
     if (!broughtBack) return;

@@ -1,6 +1,9 @@
-import { env } from '@velmora/env';
+import { address, env } from '@velmora/env';
 import { serviceClient } from '@velmora/network';
 import type { HttpResponse } from '@velmora/platform/http';
+
+/** The feedback service and the directory. Every build but "dev" uses the production ones, so this is not `externalGateway`. */
+export const SERVICES_URL = `${address('feedbackGateway')}/api-proxy/service`;
 
 /** Serves the feedback service, the survey-taking service and the directory, so each request names its whole address. */
 export const client = serviceClient('feedback-miniApp-httpClient', () => ({
@@ -13,7 +16,3 @@ export async function expectStatus<Data>(status: number, request: Promise<HttpRe
   if (response.status !== status) throw Object.assign(new Error(`Expected status ${status}`), { response });
   return response.data;
 }
-
-/** The entries of a list from outside that are there at all. Anything but a list has none. */
-export const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
-  Array.isArray(list) ? list.filter(entry => entry != null) : [];

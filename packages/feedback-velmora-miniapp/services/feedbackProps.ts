@@ -1,4 +1,4 @@
-import { env, setting } from '@velmora/env';
+import { setting } from '@velmora/env';
 import {
   createSelector,
   type GlobalState,
@@ -7,6 +7,7 @@ import {
   useSelector,
 } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
+import { SERVICES_URL } from './client';
 
 /** Who is asking. It goes with every request to the feedback service. */
 export interface FeedbackProps {
@@ -21,7 +22,7 @@ export interface FeedbackProps {
 }
 
 const APP_ID = setting('feedbackProductId', '1c3e5a7c-9a1c-4a3e-b5c7-e9a1c3e5a7c9');
-const BASE_URL = `${env.externalBffUrl}/api-proxy/service/qlvt/feedback-api/v1`;
+const BASE_URL = `${SERVICES_URL}/qlvt/feedback-api/v1`;
 
 /** "ES" for "es-MX". */
 const toLanguageCode = (_: GlobalState, language: string) => language.slice(0, 2).toUpperCase();

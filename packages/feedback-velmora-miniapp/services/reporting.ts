@@ -7,8 +7,10 @@ const logger = DefaultLogger.clone({}, { id: 'feedback-mini-app' });
 
 export const logInfo = (message: string, fields: Fields = {}) => logger.info(message, fields);
 
-export const logError = (message: string, error: unknown, fields: Fields = {}) =>
-  logger.error(message, { ...describeFailure(error), ...fields });
+export function logError(message: string, error: unknown, fields: Fields = {}) {
+  const { name, stack } = error instanceof Error ? error : {};
+  logger.error(message, { name, stack, ...describeFailure(error), ...fields });
+}
 
 const logEvent = (name: string) => telemetry.logEvent('feedback', name);
 

@@ -1,6 +1,8 @@
 import { address } from '@velmora/env';
 import { path } from '@velmora/platform/http';
 import { client, expectStatus } from '../services/client';
+import * as Events from '../services/events';
+import { reported } from '../services/reporting';
 
 const BASE_URL = address('surveyTakingService', '/surveys/').replace(/\/?$/, '/');
 
@@ -35,9 +37,16 @@ export async function getSurveySaysStatus(surveyId: string) {
 export async function getSurveySaysSurvey(surveyId: string) {
   const url = BASE_URL + path`api/surveytaker/${surveyId}`;
   const { data } = await client.get<{ message?: { survey?: SurveySaysSurveyRecord } } | undefined>(url);
-  if (!data?.message?.survey) throw new Error('The answer holds no survey');
-  return data.message.survey;
+  const survey = data?.message?.survey;
+  // Without its id the answers could be typed, but never sent.
+  if (!survey?.id) throw new Error('The answer holds no survey');
+  return survey;
 }
 
 export const saveSurveySaysResponse = (data: SurveySaysResponse) =>
-  expectStatus(200, client.post(`${BASE_URL}api/survey/submit?_format=json`, { data }));
+  reported(expectStatus(200, client.post(`${BASE_URL}api/survey/submit?_format=json`, { data })), {
+    success: Events.SUBMIT_SURVEY_SAYS_SURVEY_SUCCESS,
+    failure: Events.SUBMIT_SURVEY_SAYS_SURVEY_FAILURE,
+    fields: { surveyId: data.survey_id },
+    counted: true,
+  });

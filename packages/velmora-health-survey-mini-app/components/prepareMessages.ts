@@ -1,5 +1,5 @@
 import { inLanguage, moment } from '@velmora/dates';
-import { entriesOf } from '../services/client';
+import { entriesOf } from '@velmora/platform/http';
 import { MessageType, SectionType, type WorkflowMessage } from '../state/types';
 
 const sortMessage = (a: WorkflowMessage, b: WorkflowMessage) => a.order - b.order;

@@ -11,7 +11,7 @@ import { DatePicker, RadioGroup } from './questions';
 import { postSurvey } from './requests';
 import { type Answers, type Questionnaire, shownQuestions, surveyComplete } from './rules';
 
-const VIEWS = new Map([
+const CONTROLS = new Map([
   ['RADIO', RadioGroup],
   ['DATE', DatePicker],
 ]);
@@ -53,12 +53,12 @@ export function Survey({ survey, goToSummary }: SurveyProps) {
           <StatusChip status={status} />
         </Section>
         {shownQuestions(survey, answers).map(question => {
-          const View = VIEWS.get(question.type);
+          const Control = CONTROLS.get(question.type);
           return (
-            View && (
+            Control && (
               <Section key={question.id}>
                 <Subheader2>{question.name}</Subheader2>
-                <View
+                <Control
                   question={question}
                   value={answers.get(question.id)?.[0]}
                   setValue={value => setAnswers(given => new Map(given).set(question.id, [value]))}

@@ -1,9 +1,9 @@
 import { moment } from '@velmora/dates';
+import { entriesOf } from '@velmora/platform/http';
 import { useToday } from '@velmora/wfm-ui/dates';
 import { CalendarIcon, FieldFrame, RadioItemGroup } from '@velmora/xnr-shared-components';
 import { DatePickerModal } from '@velmora/xnr-shared-components/pickers';
 import { useState } from 'react';
-import { entriesOf } from '../services/client';
 import { useTexts } from '../texts';
 import type { Question } from './rules';
 

@@ -1,6 +1,6 @@
 import { type FunctionAction, forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
-import { path } from '@velmora/platform/http';
-import { entriesOf, getENV, getSiteFromRedux, httpClient, recordOf, version1Url } from '../services/client';
+import { entriesOf, path } from '@velmora/platform/http';
+import { getENV, getSiteFromRedux, httpClient, recordOf, version1Url } from '../services/client';
 import { TelemetryClient } from '../services/TelemetryClient';
 import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';

@@ -1,4 +1,4 @@
-import { entriesOf } from '../services/client';
+import { entriesOf } from '@velmora/platform/http';
 
 export interface Question {
   readonly id: string;

@@ -1,4 +1,4 @@
-import { address, forEnvironment } from '@velmora/env';
+import { address, forEnvironment, setting } from '@velmora/env';
 import {
   type GlobalState,
   getImpersonator,
@@ -8,11 +8,17 @@ import {
 } from '@velmora/global-store';
 import { serviceAdapter, serviceClient } from '@velmora/network';
 import type { HttpAdapter, HttpResponse } from '@velmora/platform/http';
-import { isReviewAccount } from '@velmora/schedule-mini-app/data';
 
 export type ENVS = 'DEV' | 'STAGE' | 'PROD' | 'DEMO';
 
 export const BUILD_ENV = forEnvironment<ENVS>({ dev: 'DEV', stage: 'STAGE', prod: 'PROD' });
+
+// Not the schedule's list, which has a third account.
+const REVIEW_ACCOUNTS = setting('healthReviewAccounts', 'svc-review-android,svc-review-phones')
+  .toLowerCase()
+  .split(/\s*,\s*/);
+
+const isReviewAccount = (userId?: string) => !!userId && REVIEW_ACCOUNTS.includes(userId.toLowerCase());
 
 /** The accounts with which the app stores review the app never reach real health data. */
 export const getENV = (state: GlobalState): ENVS =>
@@ -49,7 +55,3 @@ export function recordOf<Data extends object>({ data }: HttpResponse<Data | unde
   if (data && (typeof data !== 'object' || Array.isArray(data))) throw new Error('The answer is no record');
   return data || undefined;
 }
-
-/** The entries of a list in an answer. Anything but a list has none. */
-export const entriesOf = <Entry>(list: readonly Entry[] | undefined): readonly Entry[] =>
-  Array.isArray(list) ? list.filter(entry => entry != null) : [];

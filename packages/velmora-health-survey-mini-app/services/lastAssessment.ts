@@ -1,7 +1,7 @@
 import { forCurrentUser, getUser } from '@velmora/global-store';
 import { path } from '@velmora/platform/http';
 import { ConfigKey, getFeatureFlags } from '@velmora/schedule-mini-app/data';
-import { setRiskAssessmentAction } from '../state/assessment';
+import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
 import {
   type ENVS,
@@ -35,9 +35,13 @@ export const loadLastAssessment = (isV2: boolean) =>
 
     const env = getENV(getState());
     const wasV2 = isV2InForce();
+    const known = getRiskAssessment(getState());
     const response = await (isV2
       ? v2GetLastAssessment(id, storeNumber, env)
       : getLastAssessment(storeNumber, id, env));
     // The flags may arrive meanwhile, and an answer in the former version would read as "never assessed".
-    if (wasV2 === isV2InForce()) dispatch(setRiskAssessmentAction(recordOf(response)));
+    if (wasV2 !== isV2InForce()) return;
+    // A slow answer must not put this morning's pass over the "stay at home" that was submitted meanwhile.
+    if (known !== getRiskAssessment(getState())) return;
+    dispatch(setRiskAssessmentAction(recordOf(response)));
   });

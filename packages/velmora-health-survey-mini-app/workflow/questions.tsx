@@ -1,4 +1,5 @@
 import { moment } from '@velmora/dates';
+import { entriesOf } from '@velmora/platform/http';
 import {
   BaseTheme,
   Body,
@@ -12,7 +13,6 @@ import {
 import { DatePickerField } from '@velmora/xnr-shared-components/DatePickerField';
 import { StyleSheet, View } from 'react-native';
 import { Section } from '../components/layout';
-import { entriesOf } from '../services/client';
 import { useTexts } from '../texts';
 import { colors } from '../theme';
 import { QuestionOptionType, type WorkflowOption, type WorkflowQuestion } from './requests';

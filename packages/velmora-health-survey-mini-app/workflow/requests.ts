@@ -1,5 +1,6 @@
 import { forCurrentUser, getUser, type SSOUser } from '@velmora/global-store';
-import { BUILD_ENV, entriesOf, healthServiceUrl, httpClient, recordOf } from '../services/client';
+import { entriesOf } from '@velmora/platform/http';
+import { BUILD_ENV, healthServiceUrl, httpClient, recordOf } from '../services/client';
 import { TelemetryClient } from '../services/TelemetryClient';
 import { setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary, WorkflowMessage } from '../state/types';

@@ -15,11 +15,8 @@ async function checkForCard(place: DismissedTo) {
   const state = getStore().getState();
   if (!getClockStatusData(state) || getIsClockedOut(state)) return undefined;
   const { enableJobCodeTargeting } = getFeedbackConfig(state);
-  return checkAvailableOpinaraSurvey(
-    getOpinaraSurveysByDismissal(state, place),
-    true,
-    enableJobCodeTargeting,
-  );
+  const surveys = getOpinaraSurveysByDismissal(state, place);
+  return checkAvailableOpinaraSurvey(surveys, { shownAs: 'card', enableJobCodeTargeting });
 }
 
 /** The survey of a tab's card. It asks whenever the tab comes into view, and keeps what it knew if it learns nothing. */

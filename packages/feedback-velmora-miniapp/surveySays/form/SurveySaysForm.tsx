@@ -16,21 +16,11 @@ import { SnackBarMessage } from '../../components/SnackBarMessage';
 import { useCloseFeedback } from '../../hooks/useCloseFeedback';
 import { useSubmission } from '../../hooks/useSubmission';
 import type { SurveySaysDialogScreenStatus } from '../../routes';
-import * as Events from '../../services/events';
-import { reported } from '../../services/reporting';
 import { colors } from '../../theme';
 import { saveSurveySaysResponse } from '../surveySaysApi';
 import { formTexts } from './formTexts';
 import { Question } from './questions/Question';
 import { type Answers, buildSurveySaysResponseObject, isSettled, type Survey } from './survey';
-
-const sendAnswers = (survey: Survey, answers: Answers) =>
-  reported(saveSurveySaysResponse(buildSurveySaysResponseObject(survey, answers)), {
-    success: Events.SUBMIT_SURVEY_SAYS_SURVEY_SUCCESS,
-    failure: Events.SUBMIT_SURVEY_SAYS_SURVEY_FAILURE,
-    fields: { surveyId: survey.id },
-    counted: true,
-  });
 
 /** One question a page. */
 export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
@@ -49,6 +39,8 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
     navigate('SurveySaysDialog', { status, surveyId: survey.id });
   }
   useOnceFocused(isSent, () => leaveFor('END'));
+
+  const send = () => submit(() => saveSurveySaysResponse(buildSurveySaysResponseObject(survey, answers)));
 
   return (
     <View testID="SurveySaysSurveyView" style={styles.grow}>
@@ -84,7 +76,7 @@ export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
           testID="SurveySaysFormSubmitBtn"
           loading={isSubmitting}
           disabled={!isSettled(question, answers[question._id])}
-          onPress={() => (isLast ? submit(() => sendAnswers(survey, answers)) : setPage(page + 1))}
+          onPress={() => (isLast ? send() : setPage(page + 1))}
         >
           {isLast ? formTexts.submit : formTexts.next}
         </PrimaryButton>

@@ -9,25 +9,12 @@ import { Centered, Loading } from '../../components/Centered';
 import { CloseButton } from '../../components/CloseButton';
 import { useCloseFeedback } from '../../hooks/useCloseFeedback';
 import type { SurveySaysRoutes } from '../../routes';
-import * as Events from '../../services/events';
-import { reported, track } from '../../services/reporting';
+import { SURVEYSAYS_SCREEN_OPENED } from '../../services/events';
+import { track } from '../../services/reporting';
 import { getOpinaraSurveyHiddenAnswersById } from '../offer/selectors';
-import { getSurveySaysSurvey } from '../surveySaysApi';
 import { formTexts } from './formTexts';
+import { loadSurvey } from './loadSurvey';
 import { SurveySaysForm } from './SurveySaysForm';
-import { surveySaysMapper } from './survey';
-
-function loadSurvey(surveyId: string, hiddenAnswers?: string) {
-  if (!surveyId) throw new Error('Survey id cannot be empty');
-  return reported(
-    getSurveySaysSurvey(surveyId).then(record => surveySaysMapper(record, hiddenAnswers)),
-    {
-      success: Events.GET_SURVEY_SAYS_SURVEY_SUCCESS,
-      failure: Events.GET_SURVEY_SAYS_SURVEY_FAILURE,
-      fields: { surveyId },
-    },
-  );
-}
 
 export function SurveySaysSurvey() {
   const params: SurveySaysRoutes['feedbackNav.surveySaysScreen'] = useRoute().params;
@@ -36,26 +23,29 @@ export function SurveySaysSurvey() {
   const hiddenAnswers = useSelector(state => getOpinaraSurveyHiddenAnswersById(state, surveyId));
   const { fetching, result: survey, reload } = useAsync(() => loadSurvey(surveyId, hiddenAnswers));
 
-  useEffect(() => track(Events.SURVEYSAYS_SCREEN_OPENED, { surveyId }), [surveyId]);
+  useEffect(() => track(SURVEYSAYS_SCREEN_OPENED, { surveyId }), [surveyId]);
 
+  if (fetching)
+    return (
+      <SafeAreaView style={styles.screen}>
+        {/* This screen has no header, and nobody should have to wait for a slow service. */}
+        <View style={styles.close}>
+          <CloseButton onPress={close} />
+        </View>
+        <Loading />
+      </SafeAreaView>
+    );
+  if (!survey)
+    return (
+      <Centered>
+        <Subheader style={styles.failure}>{formTexts.failed}</Subheader>
+        <PrimaryButton onPress={close}>{formTexts.close}</PrimaryButton>
+        <LinkButton onPress={reload}>{formTexts.tryAgain}</LinkButton>
+      </Centered>
+    );
   return (
     <SafeAreaView style={styles.screen}>
-      {fetching && (
-        <>
-          <View style={styles.close}>
-            <CloseButton onPress={close} />
-          </View>
-          <Loading />
-        </>
-      )}
-      {!fetching && !survey && (
-        <Centered>
-          <Subheader style={styles.failure}>{formTexts.failed}</Subheader>
-          <PrimaryButton onPress={close}>{formTexts.close}</PrimaryButton>
-          <LinkButton onPress={reload}>{formTexts.tryAgain}</LinkButton>
-        </Centered>
-      )}
-      {survey && <SurveySaysForm survey={survey} />}
+      <SurveySaysForm survey={survey} />
     </SafeAreaView>
   );
 }

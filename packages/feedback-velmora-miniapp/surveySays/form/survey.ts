@@ -1,4 +1,4 @@
-import { entriesOf } from '../../services/client';
+import { entriesOf } from '@velmora/platform/http';
 import type { SurveySaysResponse, SurveySaysSurveyRecord } from '../surveySaysApi';
 
 export const SurveySaysQuestionType = {

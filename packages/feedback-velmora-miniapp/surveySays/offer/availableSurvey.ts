@@ -1,5 +1,5 @@
 import { rememberUser } from '@velmora/global-store';
-import { entriesOf } from '../../services/client';
+import { entriesOf } from '@velmora/platform/http';
 import { GET_SURVEY_SAYS_STATUS_FAILURE, GET_SURVEY_SAYS_STATUS_SUCCESS } from '../../services/events';
 import { logError, logInfo } from '../../services/reporting';
 import type { SurveySaysSurveyConfig } from '../../state/config';
@@ -38,22 +38,28 @@ async function checkSurvey(survey: SurveySaysSurveyConfig): Promise<SurveySaysCh
   }
 }
 
-/** The first survey that is open to the user, else the last that they have taken. A card's offer is no pop-up. */
+interface CheckOptions {
+  /** Only a pop-up is recorded, so that it comes once. A card offers its survey for as long as it is open. */
+  readonly shownAs: 'popup' | 'card';
+  readonly enableJobCodeTargeting: boolean;
+}
+
+/** The first survey that is open to the user, else the last that they have taken. */
 export async function checkAvailableOpinaraSurvey(
   surveys: readonly SurveySaysSurveyConfig[],
-  isForCard: boolean,
-  isTargeting: boolean,
+  { shownAs, enableJobCodeTargeting }: CheckOptions,
 ) {
   const isSameUser = rememberUser();
   let taken: SurveySaysCheckResult | undefined;
 
   for (const survey of surveys) {
-    const isForUser = await checkSurveySaysAvailableForJobCode(isTargeting ? entriesOf(survey.jobCodes) : []);
+    const jobCodes = enableJobCodeTargeting ? entriesOf(survey.jobCodes) : [];
+    const isForUser = await checkSurveySaysAvailableForJobCode(jobCodes);
     const found = isForUser && isSameUser() ? await checkSurvey(survey) : undefined;
     if (!isSameUser()) return undefined;
 
     if (found?.status === 'NEW') {
-      if (!isForCard) await recordPopup(found.surveyId);
+      if (shownAs === 'popup') await recordPopup(found.surveyId);
       logInfo(GET_SURVEY_SAYS_STATUS_SUCCESS, { surveyId: survey.surveyId });
       return found;
     }

@@ -1,7 +1,6 @@
-import { env } from '@velmora/env';
 import { getStore, getUser } from '@velmora/global-store';
-import { graphqlString } from '@velmora/platform/http';
-import { client, entriesOf, expectStatus } from '../../services/client';
+import { entriesOf, graphqlString } from '@velmora/platform/http';
+import { client, expectStatus, SERVICES_URL } from '../../services/client';
 import { GET_MERVANE_ASSOCIATE_FAILURE, GET_MERVANE_ASSOCIATE_SUCCESS } from '../../services/events';
 import { reported } from '../../services/reporting';
 
@@ -20,7 +19,7 @@ interface Associate {
   }[];
 }
 
-const DIRECTORY_URL = `${env.externalBffUrl}/api-proxy/service/Associate/Read-Orchestrator/v1/graphql`;
+const DIRECTORY_URL = `${SERVICES_URL}/Associate/Read-Orchestrator/v1/graphql`;
 
 async function getMervaneAssociateById(qin?: string) {
   const query = `{
@@ -50,7 +49,10 @@ export function getAssociateJobCode(associate: Associate) {
   return codes.every(code => code || code === 0) ? codes.join('-') : undefined;
 }
 
-/** Whether a survey for these jobs is for the user. When the directory cannot tell, it is not. */
+/**
+ * Whether a survey for these jobs is for the user. When the directory cannot tell, it is not. The job is asked anew
+ * for each targeted survey of each check, so also whenever the home tab comes back into view.
+ */
 export async function checkSurveySaysAvailableForJobCode(jobCodes: readonly string[]) {
   if (!jobCodes.length) return true;
   const user = getUser(getStore().getState());

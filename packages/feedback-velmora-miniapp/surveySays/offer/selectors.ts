@@ -1,5 +1,5 @@
 import { createSelector, type GlobalState } from '@velmora/global-store';
-import { entriesOf } from '../../services/client';
+import { entriesOf } from '@velmora/platform/http';
 import { type DismissedTo, getFeedbackConfig, type SurveySaysTranslation } from '../../state/config';
 
 const getConfigured = createSelector(getFeedbackConfig, config => entriesOf(config.opinaraSurveys));
