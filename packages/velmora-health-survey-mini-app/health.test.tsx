@@ -8,7 +8,7 @@ import {
 } from '@velmora/schedule-mini-app/data';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import type { ComponentType } from 'react';
-import { HealthSurveyMiniApp } from '.';
+import { HealthSurveyMiniApp, StatusBox } from '.';
 import { HealthCard } from './cards/HealthCard';
 import { HomeHealthCard } from './cards/HomeHealthCard';
 import { loadLastAssessment } from './services/lastAssessment';
@@ -133,6 +133,11 @@ describe('the cards', () => {
       refusal ? [expect.stringMatching(refusal)] : [],
     );
   });
+});
+
+test('the status box tells the day of return', async () => {
+  await open({}, () => <StatusBox type="BAD" header="Stay home" returnDate="2027-03-05T00:00:00" />);
+  expect(await screen.findByText('Friday: March 5th 2027')).toBeVisible();
 });
 
 describe('version 1', () => {

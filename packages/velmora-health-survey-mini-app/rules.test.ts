@@ -2,6 +2,7 @@ import { moment } from '@velmora/dates';
 import { prepareMessages } from './components/prepareMessages';
 import { getOutcome } from './state/status';
 import { formatName } from './summary/names';
+import { formatTime } from './texts/formatTime';
 
 /** A time on the device's clock, as the service writes it: in UTC, without an offset. */
 const serviceTime = (local: string) => moment(local).utc().format('YYYY-MM-DDTHH:mm:ss');
@@ -52,3 +53,11 @@ test.each([
   [{ firstName: 'josé', lastName: 'deLuca' }, 'Jose De luca'],
   [undefined, ''],
 ])('the name %j reads "%s"', (associate, name) => expect(formatName(associate)).toBe(name));
+
+test.each([
+  ['ddd, MMM D', 'Sáb, Ene 9'],
+  ['dddd, MMMM D', 'Sábado, Enero 9'],
+  ['MM/DD/YY [a las] h:mma', '01/09/27 a las 1:05pm'],
+])('in Spanish, "%s" reads "%s"', (pattern, text) =>
+  expect(formatTime(moment('2027-01-09 13:05'), pattern, 'es-MX')).toBe(text),
+);

@@ -4,6 +4,7 @@ import {
   LinkButton,
   MessageWarning,
   SecondaryButton,
+  SolidCard,
   WarningIcon,
 } from '@velmora/xnr-shared-components';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -24,12 +25,12 @@ export function HealthCard({ style }: { readonly style?: StyleProp<ViewStyle> })
   if (view === 'off') return null;
   if (view === 'loading')
     return (
-      <View style={[styles.card, style]}>
+      <SolidCard elevation={1} contentInset="none" style={[styles.card, style]}>
         <Loading />
-      </View>
+      </SolidCard>
     );
   return (
-    <View testID="healthCard" style={[styles.card, style]}>
+    <SolidCard testID="healthCard" elevation={1} contentInset="none" style={[styles.card, style]}>
       <View style={styles.row}>
         <Headline accessibilityRole="header" style={styles.title}>
           {t('card.self_assessment')}
@@ -63,12 +64,12 @@ export function HealthCard({ style }: { readonly style?: StyleProp<ViewStyle> })
           </View>
         </>
       )}
-    </View>
+    </SolidCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, backgroundColor: colors.card },
+  card: { gap: 8, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   wrapping: { flexWrap: 'wrap', marginTop: 4 },
   title: { flex: 1 },

@@ -1,8 +1,9 @@
 import { moment } from '@velmora/dates';
-import { Body } from '@velmora/xnr-shared-components';
+import { Body, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useFormat } from '../hooks/useFormat';
 import type { STATUS } from '../state/status';
-import { NextSteps } from './atRisk';
+import { useTexts } from '../texts';
 import { WithLinks } from './links';
 
 const DUE = { backgroundColor: '#fff9e9', borderColor: '#ffecbc', borderLeftColor: '#ffc220' };
@@ -13,6 +14,21 @@ const FRAMES = {
   WARN: DUE,
   EXPIRED: DUE,
 };
+
+function Quarantine({ returnDate }: { readonly returnDate: string }) {
+  const t = useTexts();
+  const format = useFormat();
+  return (
+    <>
+      <Subheader2 accessibilityRole="header">{t('card.next_steps')}</Subheader2>
+      <Body>{t('card.remain_in_quarantine')}</Body>
+      <Body>{t('card.do_not_go_to_facility')}</Body>
+      <Subheader2 accessibilityRole="header">{t('card.estimated_return_to_work_date')}</Subheader2>
+      <Body weight="bold">{format(moment.utc(returnDate), 'dddd: MMMM Do YYYY')}</Body>
+      <Body>{t('card.to_be_fever_free_requirement')}</Body>
+    </>
+  );
+}
 
 interface StatusBoxProps extends ViewProps {
   readonly type?: STATUS;
@@ -42,7 +58,7 @@ export function StatusBox({
           </Body>
         ) : null}
       </View>
-      {returnDate ? <NextSteps returnDate={moment.utc(returnDate)} datePattern="dddd: MMMM Do YYYY" /> : null}
+      {returnDate ? <Quarantine returnDate={returnDate} /> : null}
     </View>
   );
 }

@@ -35,12 +35,7 @@ export function AbsenceLines() {
   );
 }
 
-interface NextStepsProps {
-  readonly returnDate?: Moment;
-  readonly datePattern?: string;
-}
-
-export function NextSteps({ returnDate, datePattern = 'ddd, MMM D' }: NextStepsProps) {
+export function NextSteps({ returnDate }: { readonly returnDate?: Moment }) {
   const t = useTexts();
   const format = useFormat();
   return (
@@ -51,7 +46,7 @@ export function NextSteps({ returnDate, datePattern = 'ddd, MMM D' }: NextStepsP
         <WithLinks text={t('card.covid_testing', { address })} labels={{ [address]: 'One Korvani' }} />
       </Body>
       {returnDate && (
-        <Subheader2>{`${t('card.estimated_return_to_work_date')}: ${format(returnDate, datePattern)}`}</Subheader2>
+        <Subheader2>{`${t('card.estimated_return_to_work_date')}: ${format(returnDate, 'ddd, MMM D')}`}</Subheader2>
       )}
       <Body>{t('card.to_be_fever_free_requirement')}</Body>
     </>

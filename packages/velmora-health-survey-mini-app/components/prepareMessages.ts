@@ -1,6 +1,7 @@
-import { inLanguage, moment } from '@velmora/dates';
+import { moment } from '@velmora/dates';
 import { entriesOf } from '@velmora/platform/http';
 import { MessageType, SectionType, type WorkflowMessage } from '../state/types';
+import { formatTime } from '../texts/formatTime';
 
 const sortMessage = (a: WorkflowMessage, b: WorkflowMessage) => a.order - b.order;
 
@@ -9,7 +10,7 @@ function dateTransformer(message: WorkflowMessage, language: string): WorkflowMe
   const isDate = message.type === MessageType.Epoch && /^\d+$/.test(text);
   return {
     ...message,
-    text: isDate ? inLanguage(moment(Number(text)), language).format('dddd, MMMM D') : text,
+    text: isDate ? formatTime(moment(Number(text)), 'dddd, MMMM D', language) : text,
   };
 }
 
