@@ -144,6 +144,24 @@ for (const { id, viewport, say } of LANGUAGES)
     });
   });
 
+for (const [when, candidateStatus, orientationDate, text] of [
+  ['before there is a date', 'OFFERACCEPTED', null, /verificación de antecedentes/],
+  ['on the day before', 'ORIENTATIONSCHEDULED', '2027-03-13T09:00:00-06:00', '¡Preparate!'],
+  ['on the first day', 'HIRED', '2027-03-12T09:00:00-06:00', '¡Bienvenido al equipo!'],
+] as const)
+  test(`the candidate's home ${when}`, async ({ app, gateway }) => {
+    gateway.clock.set('2027-03-12T08:00:00-06:00');
+    const record = { candidateStatus, orientationDate, preferredLanguage: 2, displayConfetti: false };
+    Object.assign(gateway.onboarding.record, record);
+    await app.page.setViewportSize({ width: 320, height: 568 });
+    await app.page.clock.install({ time: gateway.clock.now() });
+    await app.open();
+    await signInAsCandidate(app);
+
+    await expect(app.text(text)).toBeVisible();
+    await app.look('home');
+  });
+
 test('pushes reach the candidate, and then the associate who has the device next', async ({
   app,
   gateway,

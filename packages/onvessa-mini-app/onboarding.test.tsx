@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { secureStorage } from '@velmora/platform/secureStorage';
+import { KVSingleSignOn } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakePush, fakeServer, type ReceivedRequest } from '@velmora/platform/testing';
 import { KVNotification, PelkoPushEventTypes } from '@velmora/push-sdk';
 import { navigate } from '@velmora/shared-navigation';
@@ -51,6 +52,11 @@ async function open(route?: keyof OnvessaRoutes) {
   return app;
 }
 
+async function deliver(title: string, body?: string) {
+  await act(async () => fakePush.deliver(ON_FOREGROUND_NOTIFICATION, { title, body }));
+  await settle();
+}
+
 const acceptsOnly = (token: string) => (request: ReceivedRequest) =>
   request.headers['kv-authorization'] === `JWT ${token}` ? { message: 'Saved' } : fakeServer.reply(401);
 
@@ -83,6 +89,8 @@ describe('the session', () => {
     ['a refused log-in', '/validatelogin', fakeServer.reply(401)],
     ['a log-in without tokens', '/validatelogin', { data: { candidateId: 7 } }],
     ['a reply without a record', RECORD, {}],
+    ['an empty record', RECORD, { data: {} }],
+    ['a list in place of the record', RECORD, { data: [kim] }],
     ['a record that was not found', RECORD, { data: { message: 'Not Found' } }],
   ])('ends after %s, and says so', async (_, matcher, answer) => {
     fakeServer.answer(matcher, () => later(answer));
@@ -114,6 +122,15 @@ describe('the session', () => {
     fakeServer.fail(/feedback|refreshtoken/, 401);
     const { store } = await open();
     await act(() => store.dispatch(updateFeedbackData(5, '')));
+    await settle();
+
+    expect(store.getState().user.data).toBeNull();
+  });
+
+  test('ends on the sign-in screen even when the sign-on component fails', async () => {
+    const { store } = await open();
+    jest.spyOn(KVSingleSignOn, 'signOut').mockRejectedValueOnce(new Error('The key store is locked'));
+    await press('Sign out');
     await settle();
 
     expect(store.getState().user.data).toBeNull();
@@ -180,10 +197,37 @@ describe('the home', () => {
   ])('in language %s shows the push "%s: %s"', async (preferredLanguage, title, body, text) => {
     fakeServer.answer(RECORD, { data: { ...kim, preferredLanguage } });
     await open();
-    await act(async () => fakePush.deliver(ON_FOREGROUND_NOTIFICATION, { title, body }));
-    await settle();
+    await deliver(title, body);
 
     expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('keeps the news of a new date up while other pushes come', async () => {
+    await open();
+    await deliver('New orientation date', 'It is: 2027-03-10T14:30');
+    await deliver('Customize your gear');
+    await deliver('Happy Monday');
+
+    expect(screen.getByText(/the new date is Wednesday, March 10/)).toBeOnTheScreen();
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(await screen.findByText(/choose your vest and badge name/)).toBeOnTheScreen();
+    expect(fakeServer.requests(RECORD)).toHaveLength(2);
+  });
+
+  test('shows the later of two new dates, whichever answer comes last', async () => {
+    await open();
+    for (const [orientationDate, ms] of [
+      ['2027-03-09T09:00', 2000],
+      ['2027-03-10T09:00', 10],
+    ] as const) {
+      fakeServer.answer(RECORD, () => later({ data: { ...kim, orientationDate } }, ms));
+      await deliver('New orientation date', `It is: ${orientationDate}`);
+    }
+    await settle(2000);
+
+    expect(
+      screen.getByText('9:00am, Wednesday, March 10', { includeHiddenElements: true }),
+    ).toBeOnTheScreen();
   });
 });
 

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import type { TextProps } from 'react-native';
 
-const PlainText: ComponentType<TextProps> = require('react-native/Libraries/Text/Text').default;
+// By its path: by the package's name, every development build would start with a warning about a deep import.
+const PlainText: ComponentType<TextProps> =
+  require('../../node_modules/react-native/Libraries/Text/Text').default;
 
 /**
  * On phones the bundler puts this in place of React Native's text (scripts/resolveRequest.cjs), because React no

@@ -6,10 +6,10 @@ export const covidAnswers = {
     ],
     [
       'Do I have to wear a mask?',
-      'Only where local rules ask for it. You are always welcome to, and the service desk has free ones.',
+      'Only where local rules require it. You are always welcome to wear one, and the service desk has free ones.',
     ],
     [
-      'What if I feel ill on my first day?',
+      'What if I feel sick on my first day?',
       'Stay home and call your store. We will find a new date with you.',
     ],
   ],

@@ -64,10 +64,17 @@ export function CultureScreen() {
   );
 }
 
+/** The width for which the history's heights are given. On other screens its pictures are scaled, not cut. */
+const PICTURE_WIDTH = 390;
+
 function RenderItem({ block }: { readonly block: HistoryBlock }) {
   if (block.type === 'space') return <View style={styles.space} />;
   if (block.type === 'image')
-    return <Image source={Images[block.uri]} style={[styles.picture, { height: block.height ?? 230 }]} />;
+    return (
+      <View style={{ aspectRatio: PICTURE_WIDTH / (block.height ?? 230) }}>
+        <Image source={Images[block.uri]} style={styles.picture} />
+      </View>
+    );
   if (block.type === 'text' || block.type === 'descText2')
     return <Paragraph style={styles[block.type]}>{block.text}</Paragraph>;
   return (
@@ -94,7 +101,7 @@ export function HistoryScreen() {
 const styles = StyleSheet.create({
   tiles: { gap: 16 },
   space: { height: 32 },
-  picture: { width: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   text: { marginHorizontal: 16, marginTop: 16 },
   textHeader: { marginHorizontal: 16, marginTop: 16 },
   textSubHeader: { marginHorizontal: 24, marginTop: 12, color: Colors.assistantPrimary },

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { Colors } from '../theme';
 
-export const Page = (props: ScrollViewProps) => <ScrollView bounces={false} {...props} />;
+/** Takes the focus, so that a page with nothing to press can be scrolled from a keyboard. */
+export const Page = (props: ScrollViewProps) => <ScrollView tabIndex={0} bounces={false} {...props} />;
 
 /** A few paragraphs, in from the edges. */
 export const Block = ({ style, ...others }: ViewProps) => <View {...others} style={[styles.block, style]} />;

@@ -3,7 +3,7 @@ import type { Section } from './types';
 
 /** For guests: each item is a bullet. */
 export const getBenefitsMockJson = inBothLanguages(say => ({
-  subHeader: say('We look after our own', 'Cuidamos a los nuestros'),
+  subHeader: say('We take care of our own', 'Cuidamos a los nuestros'),
   description: say(
     'A good job gives you more than a paycheck. These benefits are open to full-time and part-time associates; some begin on your first day, others after 60 days.',
     'Un buen trabajo te da más que un sueldo. Estos beneficios son para asociados de tiempo completo y parcial; algunos empiezan el primer día y otros a los 60 días.',
@@ -18,7 +18,7 @@ export const getBenefitsMockJson = inBothLanguages(say => ({
           'Planes médicos para ti, tu pareja y tus hijos',
         ),
         say(
-          'Dental and vision cover, with a free checkup every year',
+          'Dental and vision coverage, with a free checkup every year',
           'Cobertura dental y de la vista, con una revisión gratuita al año',
         ),
         say('A nurse on the phone, day and night', 'Personal de enfermería por teléfono, de día y de noche'),
@@ -33,12 +33,9 @@ export const getBenefitsMockJson = inBothLanguages(say => ({
       imageUri: 'retirementBanner',
       title: say('Your money', 'Tu dinero'),
       items: [
+        say('A retirement plan with a company match', 'Un plan de retiro al que aportamos cuando tú aportas'),
         say(
-          'A retirement plan to which we add when you do',
-          'Un plan de retiro al que aportamos cuando tú aportas',
-        ),
-        say(
-          '12% off your shopping in every Korvani store',
+          '12% off your purchases in every Korvani store',
           '12% de descuento en tus compras en todas las tiendas Korvani',
         ),
         say(
@@ -71,7 +68,7 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
         ),
         say('Nurse line', 'Línea de enfermería'),
         say(
-          'Talk to a nurse in English or Spanish at any hour, even if you are in none of our plans.',
+          'Talk to a nurse in English or Spanish at any hour, even if you haven’t joined one of our plans.',
           'Habla con personal de enfermería en inglés o español a cualquier hora, aunque no estés en ninguno de nuestros planes.',
         ),
         say('Counseling', 'Orientación psicológica'),
@@ -87,7 +84,7 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
       items: [
         say('Retirement plan', 'Plan de retiro'),
         say(
-          'For every dollar that you save, up to 4% of your pay, we add another. It is yours from the start.',
+          'For every dollar you save, up to 4% of your pay, we add another. It is yours from the start.',
           'Por cada dólar que ahorras, hasta el 4% de tu sueldo, nosotros ponemos otro. Es tuyo desde el principio.',
         ),
         say('Associate discount', 'Descuento de asociado'),
@@ -97,7 +94,7 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
         ),
         say('Store share', 'Reparto de la tienda'),
         say(
-          'When your store has a good half year, everyone who worked in it gets a part, by the hours they put in.',
+          'When your store has a good six months, everyone who worked there gets a share, based on the hours they put in.',
           'Cuando tu tienda tiene un buen semestre, todos reciben una parte según las horas que trabajaron.',
         ),
         say('Rainy-day savings', 'Ahorro para imprevistos'),
@@ -107,12 +104,12 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
         ),
         say('Life and disability insurance', 'Seguro de vida e incapacidad'),
         say(
-          'Basic cover costs you nothing, and you can add more if you wish.',
+          'Basic coverage costs you nothing, and you can add more if you like.',
           'La cobertura básica no te cuesta nada y puedes ampliarla si lo deseas.',
         ),
         say('The Sled Fund', 'El Fondo del Trineo'),
         say(
-          'After a fire, a flood or a serious illness you can ask for a grant that you do not pay back.',
+          'After a fire, a flood or a serious illness you can ask for a grant you don’t have to pay back.',
           'Tras un incendio, una inundación o una enfermedad grave, puedes pedir un apoyo que no tienes que devolver.',
         ),
       ],
@@ -123,12 +120,12 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
       items: [
         say('Paid time off', 'Tiempo libre pagado'),
         say(
-          'You earn it with every hour that you work, and ask for it right in this app.',
+          'You earn it with every hour you work, and request it right in this app.',
           'Lo acumulas con cada hora que trabajas y lo solicitas en esta misma aplicación.',
         ),
         say('Sick time', 'Tiempo por enfermedad'),
         say(
-          'Stay home when you or your child is ill. It is paid from your first day.',
+          'Stay home when you or your child is sick. It is paid from your first day.',
           'Quédate en casa si tú o tu hijo se enferman. Se paga desde el primer día.',
         ),
         say('Leave for new parents', 'Licencia por nacimiento o adopción'),
@@ -138,7 +135,7 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
         ),
         say('Schedules you can plan on', 'Horarios para planear tu vida'),
         say(
-          'See your shifts well ahead, tell us when you are available, and swap with a colleague.',
+          'See your shifts well ahead, tell us when you are available, and swap with a coworker.',
           'Consulta tus turnos con anticipación, dinos cuándo estás disponible y haz cambios con tus compañeros.',
         ),
         say('Night School', 'Escuela Nocturna'),
@@ -158,7 +155,7 @@ export const getCandidateBenefitsDataJson = inBothLanguages(say => ({
         ),
         say('A way up', 'Un camino para crecer'),
         say(
-          'Every leading role is offered to associates first, and a mentor helps you prepare.',
+          'Every leadership role is offered to associates first, and a mentor helps you prepare.',
           'Cada puesto de liderazgo se ofrece primero a los asociados, y un mentor te ayuda a prepararte.',
         ),
         say('Getting to work', 'Cómo llegar al trabajo'),

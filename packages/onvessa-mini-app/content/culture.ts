@@ -92,7 +92,7 @@ export const getCultureMockJson = inBothLanguages(say => ({
     },
     {
       imageUri: 'integrityBanner',
-      title: say('Weigh it fair', 'Pesa lo justo'),
+      title: say('Give fair weight', 'Pesa lo justo'),
       items: [
         {
           tip: say('Keep the price true: ', 'Respeta el precio: '),
@@ -104,14 +104,14 @@ export const getCultureMockJson = inBothLanguages(say => ({
         {
           tip: say('Count every minute: ', 'Cuenta cada minuto: '),
           note: say(
-            'All the time that you work goes on the clock, and all of it is paid.',
+            'All the time you work goes on the clock, and all of it is paid.',
             'Todo el tiempo que trabajas se registra, y todo se paga.',
           ),
         },
         {
           tip: say('Speak up: ', 'Alza la voz: '),
           note: say(
-            'Tell us about a mistake or a worry, and nobody may hold it against you.',
+            'Tell us about a mistake or a worry, and no one can hold it against you.',
             'Cuéntanos un error o una inquietud; nadie puede tomar represalias por ello.',
           ),
         },

@@ -42,7 +42,7 @@ export const getFaqDataJson = inBothLanguages((say): { Data: readonly FaqEntry[]
     {
       id: 4,
       title: say(
-        'What can I do in this app once I have started?',
+        'What can I do in this app once I start?',
         '¿Qué podré hacer en esta aplicación cuando empiece?',
       ),
       details: say(
@@ -52,7 +52,7 @@ export const getFaqDataJson = inBothLanguages((say): { Data: readonly FaqEntry[]
       subDetails: [
         say('Clock in and out', 'Registrar tu entrada y tu salida'),
         say('See your schedule and swap shifts', 'Ver tu horario y cambiar turnos'),
-        say('Ask for time off', 'Solicitar tiempo libre'),
+        say('Request time off', 'Solicitar tiempo libre'),
         say('Look up items and talk to your team', 'Consultar artículos y hablar con tu equipo'),
       ],
     },
@@ -60,7 +60,7 @@ export const getFaqDataJson = inBothLanguages((say): { Data: readonly FaqEntry[]
       id: 5,
       title: say('What if I can’t make it?', '¿Y si no puedo asistir?'),
       details: say(
-        'Call your store as early as you can and ask for the People Lead, who will find another day with you. If you feel ill, please stay home: your job will wait.',
+        'Call your store as early as you can and ask for the People Lead, who will find another day with you. If you feel sick, please stay home: your job will wait.',
         'Llama a tu tienda lo antes posible y pregunta por el líder de personal, que buscará otro día contigo. Si te sientes mal, quédate en casa: tu puesto te esperará.',
       ),
     },
@@ -68,7 +68,7 @@ export const getFaqDataJson = inBothLanguages((say): { Data: readonly FaqEntry[]
       id: 6,
       title: say('Can I ask for an accommodation?', '¿Puedo pedir una adaptación?'),
       details: say(
-        'Of course. Tell your People Lead what you need for a disability, a pregnancy or your religion, such as an interpreter, a seat or a place to pray. You can ask before your first day or at any time after.',
+        'Of course. Tell your People Lead what you need because of a disability, a pregnancy or your religion, such as an interpreter, a seat or a place to pray. You can ask before your first day or at any time after.',
         'Por supuesto. Dile a tu líder de personal qué necesitas por una discapacidad, un embarazo o tu religión, como un intérprete, un asiento o un lugar para orar. Puedes pedirlo antes de tu primer día o en cualquier momento.',
       ),
     },

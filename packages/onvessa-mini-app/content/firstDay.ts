@@ -3,12 +3,12 @@ import type { Section } from './types';
 
 export const getwhattowearDataJson = inBothLanguages(say => ({
   bodyText: say(
-    'Come as you are, in clothes that you can move in.',
+    'Come as you are, in clothes you can move in.',
     'Ven como eres, con ropa que te deje moverte.',
   ),
   subbodyText: say(
     'We give you your vest and badge when you arrive. You will walk a lot and visit the coolers, so this is what works best:',
-    'Te daremos tu chaleco y tu gafete al llegar. Caminarás mucho y entrarás a los refrigeradores, así que esto es lo que mejor funciona:',
+    'Te daremos tu chaleco y tu gafete al llegar. Caminarás mucho y entrarás a los cuartos fríos, así que esto es lo que mejor funciona:',
   ),
   items: [
     say(
@@ -19,7 +19,7 @@ export const getwhattowearDataJson = inBothLanguages(say => ({
       'Jeans, work pants or a skirt that reaches the knee',
       'Jeans, pantalones de trabajo o una falda hasta la rodilla',
     ),
-    say('Closed shoes with a sole that grips', 'Zapatos cerrados con suela antiderrapante'),
+    say('Closed-toe shoes with non-slip soles', 'Zapatos cerrados con suela antiderrapante'),
   ],
   subheader: say('What to leave at home', 'Qué dejar en casa'),
   subitems: [
@@ -44,7 +44,7 @@ export const getwhatToBringDataJson = inBothLanguages(say => ({
   ),
   headerText: say('Your bank details', 'Tus datos bancarios'),
   bodyText: say(
-    'To have your pay sent straight to your account, bring your routing number and account number. You find both in your bank’s app or on a check.',
+    'To have your pay sent straight to your account, bring your routing number and account number. You’ll find both in your bank’s app or on a check.',
     'Para recibir tu pago directo en tu cuenta, trae tu número de ruta y tu número de cuenta. Los encuentras en la aplicación de tu banco o en un cheque.',
   ),
   bodyText2: say(
@@ -53,7 +53,7 @@ export const getwhatToBringDataJson = inBothLanguages(say => ({
   ),
   subheader: say('Your documents for Form I-9', 'Tus documentos para el Formulario I-9'),
   subbodyText: say(
-    'Every employer in the United States has to check who you are and that you may work here. We fill in the form together on your first day.',
+    'Every employer in the United States has to verify your identity and your eligibility to work. We’ll fill out the form together on your first day.',
     'Todo empleador en Estados Unidos debe verificar quién eres y que puedes trabajar aquí. Llenaremos el formulario juntos en tu primer día.',
   ),
   subbodyText2: say(
@@ -95,7 +95,7 @@ export const getTipsDay1MockJson = inBothLanguages(say => ({
       imageUri: 'korvani1994Logo4',
       title: say('Be kind to your feet', 'Cuida tus pies'),
       description: say(
-        '“Don’t break in new shoes on day one. Wear your most comfortable pair, bring a water bottle, and take every break that you are given.” Imani, overnight stocking',
+        '“Don’t break in new shoes on day one. Wear your most comfortable pair, bring a water bottle, and take every break you’re given.” Imani, overnight stocking',
         '“No estrenes zapatos el primer día. Usa tu par más cómodo, trae una botella de agua y toma todos tus descansos”. Imani, surtido nocturno',
       ),
     },

@@ -44,7 +44,7 @@ export const getHistoryMockJson = inBothLanguages((say): { list: readonly Histor
         'Una nevada cierra el camino del lago durante nueve días. Las hermanas reparten en trineo, anotan lo que cada quien debe y en primavera rompen la lista.',
       ),
       1969: say(
-        'With four vans on the road, the name on the receipts becomes Korvani: that is how their grandmother called the whole family to dinner.',
+        'With four vans on the road, the name on the receipts becomes Korvani: it was the word their grandmother shouted to call the whole family to dinner.',
         'Con cuatro camionetas en ruta, el nombre en los recibos pasa a ser Korvani: así llamaba su abuela a toda la familia a cenar.',
       ),
     }),
@@ -75,7 +75,7 @@ export const getHistoryMockJson = inBothLanguages((say): { list: readonly Histor
           'Los camiones que volvían vacíos empiezan a recoger cosechas por el camino. Los productos locales llegan al estante un día después de cortarse.',
         ),
         1988: say(
-          'The sisters retire and hand the keys to Amos Tiller, who had started at sixteen, washing the vans.',
+          'The sisters retire and hand the keys to Amos Tiller, who started at sixteen, washing the vans.',
           'Las hermanas se jubilan y entregan las llaves a Amos Tiller, que había empezado a los dieciséis años lavando las camionetas.',
         ),
       },
@@ -97,11 +97,11 @@ export const getHistoryMockJson = inBothLanguages((say): { list: readonly Histor
     }),
     ...decade("2000's", 'korvani2000Logo', {
       2001: say(
-        'The Second Helping program starts: good food that we cannot sell goes to a local pantry the same day.',
-        'Nace el programa Segunda Ración: los alimentos en buen estado que no podemos vender llegan ese mismo día a un banco de alimentos local.',
+        'The Last Stop program begins: good food we can’t sell goes to a local pantry the same day.',
+        'Nace el programa Última Parada: los alimentos en buen estado que no podemos vender llegan ese mismo día a un banco de alimentos local.',
       ),
       2004: say(
-        'Night School opens in our break rooms. In its first year, 340 associates finish their high school diploma.',
+        'Night School opens in our break rooms. In its first year, 340 associates earn their high school diploma.',
         'La Escuela Nocturna abre en nuestras salas de descanso. En su primer año, 340 asociados terminan la preparatoria.',
       ),
       2007: say(
@@ -109,7 +109,7 @@ export const getHistoryMockJson = inBothLanguages((say): { list: readonly Histor
         'Una tienda de Peoria es la primera en generar su propia electricidad, con paneles solares en el techo.',
       ),
       2009: say(
-        'Associates set up the Sled Fund, named for the winter of 1966, to help colleagues through a fire, a flood or an illness.',
+        'Associates set up the Sled Fund, named for the winter of 1966, to help coworkers through a fire, a flood or an illness.',
         'Los asociados crean el Fondo del Trineo, en recuerdo del invierno de 1966, para apoyar a sus compañeros tras un incendio, una inundación o una enfermedad.',
       ),
     }),
@@ -123,8 +123,8 @@ export const getHistoryMockJson = inBothLanguages((say): { list: readonly Histor
         'Por nuestros cincuenta años, un grupo de voluntarios restaura la primera camioneta y la lleva a todas las tiendas.',
       ),
       2016: say(
-        'Stores dim the lights and turn off the music for one quiet hour each morning, an idea of a stocker and his son.',
-        'Cada mañana, las tiendas bajan las luces y apagan la música durante una hora tranquila, idea de un surtidor y su hijo.',
+        'Stores dim the lights and turn off the music for one quiet hour each morning, an idea that came from an overnight stocker and his son.',
+        'Cada mañana, las tiendas bajan las luces y apagan la música durante una hora tranquila, idea de un asociado del turno de noche y su hijo.',
       ),
       2019: say(
         'Electric vans return to the lake road. They stop in the same eleven towns, with the same white K on the door.',

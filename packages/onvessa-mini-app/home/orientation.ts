@@ -48,22 +48,20 @@ export interface Notice {
   readonly buttonTitle?: string;
 }
 
-/** The pop-up for a push. The service writes its pushes in English; one whose date cannot be read shows as it came. */
+/** The pop-up for a push about the orientation. The service writes its pushes in English; one whose date cannot be read shows as it came. */
 export function noticeFor(
   push: NotificationData,
   texts: CandidateTexts,
   language: string,
 ): Notice | undefined {
-  const { alertTitle, alertText = '' } = push;
+  const alertText = push.alertText ?? '';
 
   function withTime(popup: Notice, marker: string, write: (time: Moment) => string) {
     const time = readTime(alertText.split(marker)[1]);
     return { ...popup, desc: time ? popup.desc + write(time) : alertText };
   }
 
-  switch (alertTitle) {
-    case 'Customize your gear':
-      return texts.popup3;
+  switch (push.alertTitle) {
     case 'Orientation Scheduled':
       return withTime(texts.popup4, 'scheduled:', time => time.format('MM/DD/YYYY hh:mma'));
     case 'New orientation date':

@@ -6,6 +6,9 @@ import type { Session } from './session';
 
 type Id = Candidate['candidateId'];
 
+const isFilledRecord = (value: unknown): value is Candidate =>
+  !!value && typeof value === 'object' && !Array.isArray(value) && Object.keys(value).length > 0;
+
 /** The service confirms a save with a body: an empty answer is no success. */
 async function save(session: Session, method: string, url: string, data: object) {
   const response = await requestAs(session, { method, url, data });
@@ -31,8 +34,9 @@ export const VelmoraApi = {
       url: path`candidate/${candidateId}`,
     });
     logger.info('candidate Data', { status, candidateId });
-    if (!data?.data || typeof data.data !== 'object') throw new Error('The answer holds no candidate record');
-    return data.data;
+    const record = data?.data;
+    if (!isFilledRecord(record)) throw new Error('The answer holds no candidate record');
+    return record;
   },
 
   postCustomizedGear: (

@@ -1,9 +1,9 @@
-import { connectedSSO } from '@velmora/sso-connector';
+import { signOutForSure } from '@velmora/sso-connector';
 import { logger } from './reporting';
 import { endSession } from './session';
 
 export function candidateLogout() {
   logger.info('candidate logging out', {});
   endSession();
-  void connectedSSO.signOut('MAIN_ACTIVITY', false);
+  void signOutForSure('MAIN_ACTIVITY');
 }

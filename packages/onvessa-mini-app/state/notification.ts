@@ -7,6 +7,12 @@ export interface NotificationData {
   readonly alertText?: string;
 }
 
+const ORIENTATION_TITLES = ['Orientation Scheduled', 'New orientation date', 'Orientation rescheduled'];
+
+export const isAboutOrientation = ({ alertTitle = '' }: NotificationData) =>
+  ORIENTATION_TITLES.includes(alertTitle);
+export const isAboutGear = ({ alertTitle }: NotificationData) => alertTitle === 'Customize your gear';
+
 /** The latest push, until its pop-up is closed. */
 export interface NotificationState {
   readonly status: Status;
@@ -16,6 +22,7 @@ export interface NotificationState {
 export const { types: notificationTypes, creators: notificationActions } = defineActions(
   'onvessaMini/pelkoNofity/',
   {
+    notificationEventChange: noFields,
     notificationEventData: (notificationData: NotificationData) => ({ notificationData }),
     notificationReset: noFields,
   },
@@ -28,6 +35,8 @@ export function NotificationReducer(
   action: ActionOf<typeof notificationActions>,
 ): NotificationState {
   switch (action.type) {
+    case notificationTypes.NOTIFICATION_EVENT_CHANGE:
+      return { ...INITIAL_STATE, status: 'loading' };
     case notificationTypes.NOTIFICATION_EVENT_DATA:
       return { status: 'succeeded', notificationData: action.notificationData };
     case notificationTypes.NOTIFICATION_RESET:

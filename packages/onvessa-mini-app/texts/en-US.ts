@@ -22,9 +22,9 @@ export const enUS = {
     futureOfRetail:
       'We began by driving the store to people who had none nearby. Today we do it with pickup, delivery and tools that make every shift easier.',
     opportunityDesc:
-      'You don’t need experience to start here: we train you on paid time, and we look to our own teams first when a leading role opens.',
+      'You don’t need experience to start here: we train you on paid time, and we look to our own teams first when a leadership role opens up.',
     benefitsDesc:
-      'Health cover, paid time off and help with saving, so that you can look after yourself and the people who count on you.',
+      'Health coverage, paid time off and help with saving, so you can take care of yourself and the people who count on you.',
     historyDesc:
       'Our first store had four wheels, two sisters and a list of what every customer on the route liked best.',
     cultureValues:

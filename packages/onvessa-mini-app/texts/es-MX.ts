@@ -23,7 +23,7 @@ const esMX: SameKeys<typeof enUS> = {
     makeImpact: 'Cómo generamos impacto',
     chooseLangTitle: 'Elige tu idioma preferido',
     futureOfRetail:
-      'Empezamos llevando la tienda a quienes no tenían una cerca. Hoy lo hacemos con recogida, entregas y herramientas que facilitan cada turno.',
+      'Empezamos llevando la tienda a quienes no tenían una cerca. Hoy lo hacemos con pedidos para recoger, entregas a domicilio y herramientas que facilitan cada turno.',
     opportunityDesc:
       'No necesitas experiencia para empezar: te capacitamos en horario pagado y, cuando se abre un puesto de liderazgo, buscamos primero en nuestros equipos.',
     benefitsDesc:

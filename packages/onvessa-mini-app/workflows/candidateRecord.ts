@@ -10,16 +10,21 @@ export const changeCandidate =
   (dispatch, getState) =>
     void dispatch(CandidateActions.candidateUpdate({ ...getCandidateData(getState()), ...fields }));
 
+let latestReload = 0;
+
 /** After a push, so that the card behind its pop-up does not go on showing the former date. */
 export async function reloadOrientation(session: Session) {
   const { dispatch, getState } = getStore();
+  const reload = ++latestReload;
   try {
     const { candidateId } = getCandidateData(getState());
     const { candidateStatus, orientationDate, message } = await VelmoraApi.getCandidateByID(
       session,
       candidateId,
     );
-    if (isCurrent(session)) dispatch(changeCandidate({ candidateStatus, orientationDate, message }));
+    // Of two changes in a row, the answer to the first may come last.
+    if (isCurrent(session) && reload === latestReload)
+      dispatch(changeCandidate({ candidateStatus, orientationDate, message }));
   } catch (error) {
     logger.warn('The orientation could not be reloaded', describeFailure(error));
   }

@@ -36,7 +36,7 @@ export const validateCandidateLogin =
       dispatch(CandidateActions.candidateSuccess(candidate));
     } catch (error) {
       if (!isCurrent(session)) return;
-      logger.error('candidate Failure', describeFailure(error));
+      logger.error('candidate Failure', { ...describeFailure(error), originalError: errorMessage(error) });
       dispatch(CandidateActions.candidateFailure(errorMessage(error)));
       alerts.alert('', t('common.signInFailed'));
       candidateLogout();
