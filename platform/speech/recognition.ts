@@ -12,7 +12,7 @@ const ERROR_CODES: Readonly<Record<string, RecognitionError['code']>> = {
   'service-not-allowed': 'unavailable',
   'language-not-supported': 'unavailable',
   // Most recognisers work on a server.
-  network: 'unavailable',
+  network: 'offline',
 };
 
 let service: string | undefined;
@@ -29,7 +29,7 @@ recogniser.addListener('result', ({ isFinal, results }) => {
     emit(isFinal ? Events.RESULTS_FINAL : Events.RESULTS_PARTIAL, { text: results[0]?.transcript });
 });
 recogniser.addListener('error', ({ error, message }) => {
-  if (error !== 'aborted') fail(ERROR_CODES[error] ?? 'failed', message || error);
+  if (attempt && error !== 'aborted') fail(ERROR_CODES[error] ?? 'failed', message || error);
 });
 
 // A browser asks by itself, when listening starts.
@@ -48,8 +48,9 @@ export const recognition = {
       const available = recogniser.isRecognitionAvailable();
       emit(Events.AVAILABILITY_CHANGED, { available });
       if (!available) return fail('unavailable', 'This device has no speech recogniser');
-      if (!(await isAllowed())) return fail('denied', 'The microphone may not be used');
+      const allowed = await isAllowed();
       if (attempt !== mine) return;
+      if (!allowed) return fail('denied', 'The microphone may not be used');
       recogniser.start({ lang: language, interimResults: true, androidRecognitionServicePackage: service });
     } catch (error) {
       fail('failed', String(error));

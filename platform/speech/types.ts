@@ -21,8 +21,11 @@ export type VoiceEventName =
   Events['speechToText'][keyof Events['speechToText']] | Events['textToSpeech'][keyof Events['textToSpeech']];
 
 export interface RecognitionError {
-  /** "unavailable": no recogniser or no microphone. "denied": the person has not allowed them. */
-  readonly code: 'unavailable' | 'denied' | 'failed';
+  /**
+   * "unavailable": no recogniser or no microphone. "denied": the person has not allowed them.
+   * "offline": the recogniser cannot reach its server.
+   */
+  readonly code: 'unavailable' | 'denied' | 'offline' | 'failed';
   readonly message: string;
 }
 

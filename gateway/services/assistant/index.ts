@@ -70,13 +70,15 @@ export function addAssistant(desk: Desk, sources: Sources) {
     return welcome(userOf(metaData, request), metaData?.source_language === 'ES');
   });
 
-  desk.route('POST', `${ASSISTANT}/zelq-scan/v1/scan`, request => {
+  function scan(request: SignedRequest) {
     const { entities, metaData } = bodyOf(request);
     const code = entities?.number?.[0];
     if (typeof code !== 'string') throw new Refusal(400, 'entities.number must hold the code as text');
     const asking = askingOf(userOf(metaData, request), request);
     return reply('scan', answerScan(code, request.query.modularUpc === 'true', asking));
-  });
+  }
+  // Builds for the "teflon" environment ask version 0.
+  for (const version of [0, 1]) desk.route('POST', `${ASSISTANT}/zelq-scan/v${version}/scan`, scan);
 
   desk.route('GET', `${ASSISTANT}/zelq-schedule/v1/zosh`, request => {
     const person = checked(findPersonByQin(request.query.qin ?? ''), request);

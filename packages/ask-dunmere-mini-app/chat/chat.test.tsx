@@ -4,6 +4,7 @@ import { XCOVER_PRO_DEVICE } from '@velmora/platform/device';
 import { KVScannerView } from '@velmora/platform/scannerView';
 import { aUser, fakeDevice, fakeScanner, fakeServer, fakeSpeech } from '@velmora/platform/testing';
 import { playNetwork, signInAs } from '@velmora/ui-components/testing';
+import { Platform } from 'react-native';
 import { AskDunmereMiniApp } from '..';
 import { createSystemMessage, DEFAULT_FAILURE_TEXT } from '../model/messages';
 import { ChatActions } from '../state/chat';
@@ -165,6 +166,32 @@ test('each hardware scan is asked, and a handheld offers no camera', async () =>
   const body = { entities: { number: ['036000291452'] }, metaData: { scan: { type: 'UPC A' } } };
   expect(fakeServer.requests('/zelq-scan/v1/scan')).toMatchObject([{ body }, { body }]);
   expect(screen.queryByTestId('ScanInputButton')).toBeNull();
+});
+
+test.each([
+  ['a scanner', '036000291452', 5, '/scan', 'Scanned 036000291452'],
+  ['a person', '036000291452', 200, CONVERSE, '036000291452'],
+  ["a keyboard's completion", 'batteries', 0, CONVERSE, 'batteries'],
+])('keys from %s in the open text field', async (_source, keys, gapMs, route, shown) => {
+  await openAssistant();
+  const field = screen.getByTestId('ChatTextInput');
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+
+  for (let count = 1; count <= keys.length; count++, now += gapMs)
+    fireEvent.changeText(field, keys.slice(0, count));
+  fireEvent(field, 'submitEditing');
+  clock.mockRestore();
+  await settle();
+
+  expect(screen.getByTestId('UserTextMessage')).toHaveTextContent(shown);
+  expect(fakeServer.requests(route)).toHaveLength(1);
+});
+
+test('a remote section that says nothing of the microphone leaves it to the platform', async () => {
+  await openAssistant({ config: { askDunmere: {} } });
+
+  expect(!!screen.queryByTestId('SpeakInputButton')).toBe(Platform.OS !== 'android');
 });
 
 test('a camera that fails twice closes the scanner and nothing else', async () => {

@@ -40,10 +40,18 @@ export function useChatScrolling(
     if (quietSpells > 0) showExchange();
   }, [quietSpells]);
 
+  function waitForQuiet() {
+    clearTimeout(quiet.current);
+    quiet.current = setTimeout(() => setQuietSpells(count => count + 1), QUIET_MS);
+  }
+  // The wait that the typing bubble began must not end before the answer has been laid out.
+  const onAnswered = useEffectEvent(waitForQuiet);
+
   useEffect(() => {
-    if (!isLoading) return;
-    isPending.current = true;
-    list.current?.scrollToOffset({ offset: 0 });
+    if (isLoading) {
+      isPending.current = true;
+      list.current?.scrollToOffset({ offset: 0 });
+    } else if (quiet.current) onAnswered();
   }, [isLoading, list]);
 
   useEffect(() => () => clearTimeout(quiet.current), []);
@@ -54,9 +62,6 @@ export function useChatScrolling(
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       viewHeight.current = nativeEvent.layout.height;
     },
-    onContentSizeChange() {
-      clearTimeout(quiet.current);
-      quiet.current = setTimeout(() => setQuietSpells(count => count + 1), QUIET_MS);
-    },
+    onContentSizeChange: waitForQuiet,
   };
 }

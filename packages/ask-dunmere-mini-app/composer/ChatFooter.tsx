@@ -5,13 +5,13 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { ActionChipList } from '../chips/ActionChipList';
 import { useChatLayout } from '../hooks/chatLayout';
-import { useAppConfig } from '../hooks/useAppConfig';
 import { useSendChatRequest } from '../hooks/useSendChatRequest';
 import { useShowAlertDialog } from '../launcher/useAppLauncher';
 import { ChatSourceTypes } from '../model/messageTypes';
 import { useBarcodeScanner } from '../scan/BarcodeScanProvider';
 import { useSendScan } from '../scan/useSendScan';
 import { logTelemtetryEvent } from '../services/reporting';
+import { getIsMicrophoneOffered } from '../state/appConfig';
 import { ChatSelectors } from '../state/chat';
 import { getAskDunmereConfig } from '../state/config';
 import { useTexts } from '../texts';
@@ -32,6 +32,7 @@ function useEach<Value>(value: Value, handle: (value: NonNullable<Value>) => voi
 export function ChatFooter({ showControls }: { readonly showControls: boolean }) {
   const t = useTexts();
   const send = useSendChatRequest();
+  const sendScan = useSendScan();
   const showAlertDialog = useShowAlertDialog();
   const suggestions = useSelector(ChatSelectors.getSuggestions);
   const { enableMic, enableScan } = useSelector(getAskDunmereConfig);
@@ -40,7 +41,7 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
   const speech = useSpeechToText();
 
   const enabled = {
-    micEnabled: useAppConfig('microphone', false) && enableMic,
+    micEnabled: useSelector(getIsMicrophoneOffered) && enableMic,
     scanEnabled: enableScan && !altScannerAvailable,
   };
   // On iOS the keyboard hides the footer while the input is open.
@@ -51,7 +52,7 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
     if (isIos) LayoutAnimation.easeInEaseOut();
   }, [isShown]);
 
-  useEach(scannedValue, useSendScan());
+  useEach(scannedValue, sendScan);
   useEach(speech.finalResult, sentence => send(sentence, ChatSourceTypes.VOICE));
   useEach(speech.error, ({ code }) => {
     // Silence or noise needs no words: the button comes back, and the person tries again.
@@ -90,6 +91,7 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
       <SmartChatInput
         {...enabled}
         onInputSend={text => text && send(text, ChatSourceTypes.TEXT)}
+        onInputScan={sendScan}
         onSpeakPressed={onSpeakStart}
         onScanPressed={onScanPressed}
       />

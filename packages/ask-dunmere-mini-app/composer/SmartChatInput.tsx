@@ -1,20 +1,31 @@
+import { type Scan, watchField } from '@velmora/platform/barcodeScanner';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useChatKeyboardConfig, useChatLayout } from '../hooks/chatLayout';
-import { isIos } from '../theme';
+import { isBrowser, isIos } from '../theme';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 
 interface Props
   extends Pick<ChatInputProps, 'micEnabled' | 'scanEnabled' | 'onSpeakPressed' | 'onScanPressed'> {
   readonly onInputSend: (text: string) => void;
+  /** A hardware scan that went into the field. */
+  readonly onInputScan: (scan: Scan) => void;
 }
 
 /** Hiding moves the list. The tap that took the focus away must end first, or it would miss what it aimed at. */
 const HIDE_AFTER_BLUR_MS = 200;
 
 /** Holds the typed text, so that typing renders nothing else. */
-export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...enabled }: Props) {
+export function SmartChatInput({
+  onInputSend,
+  onInputScan,
+  onSpeakPressed,
+  onScanPressed,
+  ...enabled
+}: Props) {
   const [text, setText] = useState('');
+  const [scans] = useState(watchField);
+  const field = useRef<TextInput>(null);
   const { chatInputVisible, setChatInputVisible, setChatInputHeight } = useChatLayout();
   const { behavior, inputOffset } = useChatKeyboardConfig();
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -23,15 +34,33 @@ export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...
   const stay = () => clearTimeout(hiding.current);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
+  // A phone reports `autoFocus` only later. Until then the scanner's hidden field would find the focus free.
+  useEffect(() => {
+    if (chatInputVisible && !isBrowser) field.current?.focus();
+  }, [chatInputVisible]);
+
+  function changeText(changed: string) {
+    scans.noteText(changed);
+    setText(changed);
+  }
+
   function onBlur() {
     if (isIos) hide();
     else hiding.current = setTimeout(hide, HIDE_AFTER_BLUR_MS);
   }
 
-  function finishWith(action: () => void) {
+  function finishWith(action: () => void, draft = '') {
     action();
-    setText('');
+    changeText(draft);
     hide();
+  }
+
+  const send = () => finishWith(() => onInputSend(text));
+
+  function onSubmitKey() {
+    const scan = scans.takeScan();
+    if (scan) finishWith(() => onInputScan(scan), text.slice(0, -scan.value.length));
+    else send();
   }
 
   return (
@@ -43,11 +72,13 @@ export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...
         {chatInputVisible && (
           <ChatInput
             {...enabled}
+            ref={field}
             value={text}
-            onChangeText={setText}
+            onChangeText={changeText}
+            onSubmitEditing={onSubmitKey}
             onFocus={stay}
             onBlur={onBlur}
-            onInputSend={() => finishWith(() => onInputSend(text))}
+            onInputSend={send}
             onSpeakPressed={() => finishWith(onSpeakPressed)}
             onScanPressed={() => finishWith(onScanPressed)}
           />

@@ -3,7 +3,7 @@ import { type ServiceResult, serviceClient, toResult } from '@velmora/network';
 import { defaultHttpClient, type HttpHeaders, type RequestOptions } from '@velmora/platform/http';
 import type { RouteKey } from '../state/routeTables';
 import { getCacheConfigForRoute, getUrlForRoute } from './addresses';
-import { DeviceStorageStore, VelmoraApiCache } from './cache';
+import { VelmoraApiCache } from './cache';
 import { logServiceError } from './reporting';
 
 const ownHeaders = (): HttpHeaders => ({
@@ -47,14 +47,13 @@ export async function send<Data = unknown>(
   { suffix = '', cacheKey, analytics, isUsable, ...options }: Call<Data>,
 ): Promise<ServiceResult<Data>> {
   async function request() {
-    const cache = cacheKey && { key: cacheKey, maxAge: getCacheConfigForRoute(route)?.maxAge };
+    const cache = cacheKey && { key: cacheKey, maxAge: getCacheConfigForRoute(route)?.maxAge, isUsable };
     const response = await BaseVelmoraApi.request<Data>({
       ...options,
       url: getUrlForRoute(route) + suffix,
       cache,
     });
     if (!isUsable || isUsable(response.data)) return response;
-    if (cacheKey) await DeviceStorageStore.removeItem(cacheKey);
     throw new Error('The answer makes no sense');
   }
 

@@ -61,11 +61,14 @@ test('values cannot change an address, and the maps service gets no token', asyn
   expect(Object.keys(map?.headers ?? {}).sort()).toEqual(['accept', 'cache-control', 'ping_token_idp']);
 });
 
-test('a stale map stands in when offline, but a log-in page is never kept as one', async () => {
+test('a stale map stands in when offline, and a log-in page neither replaces it nor is kept as one', async () => {
   await startMiniApp({ config: { askDunmere: { cacheConfig: { storeMap: { maxAge: 0 } } } } });
   fakeServer.answer('/instore-maps/v1/100', MAP);
+  await VelmoraApi.getStoreMap('100');
+  fakeServer.answer('/instore-maps/v1/100', '<html>Guest Wi-Fi</html>');
   fakeServer.answer('/instore-maps/v1/205', '<html>Guest Wi-Fi</html>');
-  await Promise.all([VelmoraApi.getStoreMap('100'), VelmoraApi.getStoreMap('205')]);
+  expect(await VelmoraApi.getStoreMap('100')).toMatchObject({ ok: true, data: MAP });
+  expect(await VelmoraApi.getStoreMap('205')).toMatchObject({ ok: false });
 
   fakeServer.fail('/instore-maps/', 'unreachable');
 

@@ -83,3 +83,6 @@ export const DefaultAppConfig = forEnvironment<AskDunmereAppConfig & ReturnType<
 
 export const getAskDunmereAppConfig = (state: GlobalState): AskDunmereAppConfig =>
   getAppConfigData(state)?.askDunmere ?? DefaultAppConfig;
+
+export const getIsMicrophoneOffered = (state: GlobalState) =>
+  !!(getAskDunmereAppConfig(state).microphone ?? DefaultAppConfig.microphone);

@@ -47,6 +47,7 @@ export const enUS = {
   },
   speech: {
     unavailable: "Voice input isn't available on this device. You can type your question instead.",
+    offline: 'Voice input needs a better connection. Try again, or type your question.',
     denied: 'To ask by voice, allow the microphone in your settings. You can also type your question.',
   },
   /** What a screen reader says for controls without a text. */

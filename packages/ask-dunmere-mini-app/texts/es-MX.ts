@@ -7,6 +7,7 @@ const esMX: SameKeys<typeof enUS> = {
   chatControls: { speak: 'Hablar', search: 'Buscar', scan: 'Escanear' },
   speech: {
     unavailable: 'Este dispositivo no reconoce la voz. Puedes escribir tu pregunta.',
+    offline: 'Para reconocer la voz hace falta mejor conexión. Inténtalo de nuevo o escribe tu pregunta.',
     denied: 'Para preguntar con la voz, permite el micrófono en los ajustes. También puedes escribir.',
   },
   labels: {

@@ -8,6 +8,8 @@ export interface CacheOptions {
   readonly maxAge?: number;
   /** The stored answer is not read; the new one is still stored. */
   readonly ignoreCache?: boolean;
+  /** An answer that fails this test counts as a failed request, and so never replaces the stored one. */
+  isUsable?(data: unknown): boolean;
 }
 
 interface CacheSettings {
@@ -74,6 +76,7 @@ export function responseCache({ store, freshness, readOnError, limit }: CacheSet
     let response: HttpResponse;
     try {
       response = await serviceAdapter(request);
+      if (options.isUsable?.(response.data) === false) throw new Error('The answer makes no sense');
     } catch (error) {
       if (stored && !wasCleared() && readOnError?.(error)) return stored;
       throw error;

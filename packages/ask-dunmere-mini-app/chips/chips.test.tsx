@@ -1,0 +1,65 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { signInAs } from '@velmora/ui-components/testing';
+import { ChatSelectors } from '../state/chat';
+import { aText, CONVERSE, settle, showAnswer } from '../testing';
+
+const offering = (chip: object) => [aText('An answer'), { type: 'ACTION_LIST', suggestions: [chip] }];
+
+async function press(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await settle();
+}
+
+afterEach(() => jest.useRealTimers());
+
+describe('a feedback chip', () => {
+  const data = { category: 'sales', feedback: 'Good', like: true, requestId: 'r1', image: 'file:///secret' };
+  const answer = offering({ type: 'FEEDBACK_CHIP', text: 'Helpful', data });
+
+  test('sends the verdict but no file, and is thanked after a moment', async () => {
+    await showAnswer(answer);
+    jest.useFakeTimers();
+
+    await press('Helpful');
+    expect(screen.queryByText('Thanks for the feedback.')).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+
+    expect(screen.getByText('Thanks for the feedback.')).toBeOnTheScreen();
+    expect(fakeServer.requests(CONVERSE)).toHaveLength(1);
+    expect(fakeServer.requests(/v1\/feedback$/)).toMatchObject([
+      { body: { subject: 'sales', body: 'Good', like: true, requestId: 'r1', storeNbr: '100' } },
+    ]);
+  });
+
+  test('does not thank the next person', async () => {
+    const { store } = await showAnswer(answer);
+    jest.useFakeTimers();
+
+    await press('Helpful');
+    act(() => signInAs(aUser({ userId: 'next', qin: '2' })));
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+
+    expect(ChatSelectors.getChatMessages(store.getState())).toEqual([]);
+  });
+});
+
+test('a modular chip asks the scan service', async () => {
+  await showAnswer(offering({ type: 'MOD_CHIP', text: 'Modular', data: { upc: 79990, scanType: 'UPC A' } }));
+
+  await press('Modular');
+
+  expect(fakeServer.requests(/scan\?modularUpc=true$/)).toMatchObject([
+    { body: { entities: { number: ['79990'] }, metaData: { scan: { type: 'UPC A', modular: true } } } },
+  ]);
+});
+
+test('a chip for an app that is not installed says which', async () => {
+  await showAnswer(offering({ type: 'LAUNCH_APP_CHIP', text: 'Open', url: 'counts://', app: 'Counts' }));
+
+  await press('Open');
+
+  const message = 'You need to install the Counts app in order to access this information.';
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(fakeDevice.openedUrls).toEqual([]);
+});

@@ -1,0 +1,26 @@
+import { createWedge } from '../scanKeys/wedge';
+import { guessSymbology } from './guessSymbology';
+import type { Scan } from './types';
+
+/**
+ * On a phone, a scanner's keys go to the text field that has the focus, and no connection hears them.
+ * Such a field reports each new text here, and asks on its submit key whether the text ends in a scan.
+ */
+export function watchField() {
+  let feed = createWedge();
+  let known = '';
+
+  return {
+    noteText(text: string) {
+      if (text.startsWith(known)) for (const key of text.slice(known.length)) feed(key, Date.now());
+      else feed = createWedge();
+      known = text;
+    },
+
+    takeScan(): Scan | undefined {
+      const value = feed('Enter', Date.now()) ?? '';
+      // Only digits: a word that the keyboard completes arrives as fast as a code.
+      return /^\d+$/.test(value) ? { value, type: guessSymbology(value) } : undefined;
+    },
+  };
+}
