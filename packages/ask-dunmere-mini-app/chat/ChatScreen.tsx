@@ -6,7 +6,7 @@ import type { Suggestion } from '../model/messages';
 import { ChatSourceTypes } from '../model/messageTypes';
 import type { ScreenProps } from '../routes';
 import { ChatSelectors } from '../state/chat';
-import { Colors, isBrowser } from '../theme';
+import { Colors, gradient } from '../theme';
 import { ChatMessages } from './ChatMessages';
 import { WelcomeMessage } from './WelcomeMessage';
 
@@ -38,12 +38,10 @@ export function ChatScreen({ route }: ScreenProps<'Chat'>) {
   );
 }
 
-const GRADIENT = `linear-gradient(${Colors.white}, ${Colors.grayF8} 50%)`;
-
 const styles = StyleSheet.create({
   background: {
     flex: 1,
     backgroundColor: Colors.grayF8,
-    [isBrowser ? 'backgroundImage' : 'experimental_backgroundImage']: GRADIENT,
+    ...gradient(`${Colors.white}, ${Colors.grayF8} 50%`),
   },
 });

@@ -15,7 +15,7 @@ import { getIsMicrophoneOffered } from '../state/appConfig';
 import { ChatSelectors } from '../state/chat';
 import { getAskDunmereConfig } from '../state/config';
 import { useTexts } from '../texts';
-import { isIos } from '../theme';
+import { Colors, gradient, isIos } from '../theme';
 import { useSpeechToText } from '../voice/useSpeechToText';
 import { ChatControls } from './ChatControls';
 import { SmartChatInput } from './SmartChatInput';
@@ -98,7 +98,7 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
       {isShown && (
         <View
           testID="ChatFooterContainer"
-          style={styles.floating}
+          style={[styles.floating, suggestions.length > 0 && styles.veiled]}
           onLayout={({ nativeEvent }) => setChatFooterHeight(nativeEvent.layout.height)}
         >
           <ActionChipList
@@ -118,4 +118,6 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  // Scraps of a long answer would show between the chips.
+  veiled: gradient(`${Colors.grayF8}00, ${Colors.grayF8} 12%`),
 });

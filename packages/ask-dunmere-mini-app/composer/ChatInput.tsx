@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 56,
-    paddingLeft: Metrics.margins.large,
+    paddingLeft: Metrics.margins.medium,
     fontFamily: Fonts.type.base,
     fontSize: Fonts.size.regular,
     color: Colors.gray2e2,
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  buttons: { flexDirection: 'row', paddingRight: Metrics.margins.xsmall },
+  buttons: { flexDirection: 'row' },
 });

@@ -1,12 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from './Colors';
-import { Metrics } from './measures';
+import { isBrowser, Metrics } from './measures';
 
 const shadow = { boxShadow: `0 1px 3px ${Colors.blackTint15}, 0 0 1px ${Colors.blackTint20}` };
 
 export const ApplicationStyles = StyleSheet.create({
   shadow,
   card: { ...shadow, backgroundColor: Colors.card.background, borderRadius: Metrics.radius.card },
+});
+
+/** A background of colour stops from top to bottom. */
+export const gradient = (stops: string) => ({
+  [isBrowser ? 'backgroundImage' : 'experimental_backgroundImage']: `linear-gradient(${stops})`,
 });
 
 /** What nearly every card and screen arranges itself with. */

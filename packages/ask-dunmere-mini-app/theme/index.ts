@@ -1,5 +1,5 @@
 export { Images } from '../images';
-export { ApplicationStyles, layout } from './ApplicationStyles';
+export { ApplicationStyles, gradient, layout } from './ApplicationStyles';
 export { AskDunmereTheme } from './AskDunmereTheme';
 export { Colors } from './Colors';
 export { Fonts, isAndroid, isBrowser, isIos, Metrics } from './measures';
