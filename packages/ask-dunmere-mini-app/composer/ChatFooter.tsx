@@ -118,6 +118,6 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  // Scraps of a long answer would show between the chips.
-  veiled: gradient(`${Colors.grayF8}00, ${Colors.grayF8} 12%`),
+  // Scraps of a long answer would show between the chips. What is hidden must not be pressed either.
+  veiled: { ...gradient(`${Colors.grayF8}00, ${Colors.grayF8} 12%`), pointerEvents: 'auto' },
 });
