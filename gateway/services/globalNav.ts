@@ -23,6 +23,8 @@ const entry = (icon: string, route: string, english: string, spanish: string) =>
   action: { type: 'NAVIGATE', value: route },
 });
 
+// The store tools' first screens have only the menu button, and an iPhone has no back key.
+const home = entry('home', 'home', 'Home', 'Inicio');
 const timeClock = entry('time-clock', 'timeClock', 'Time clock', 'Reloj checador');
 const itemInfo = entry('barcode', 'itemInfo', 'Item information', 'Información de artículos');
 const shelfTools = [
@@ -47,6 +49,7 @@ export function addGlobalNav(desk: Desk) {
     const hasShelves = query.domain !== 'distribution center';
     return {
       globalNavs: [
+        home,
         timeClock,
         itemInfo,
         ...(hasShelves ? shelfTools : []),
