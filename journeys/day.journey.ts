@@ -31,6 +31,15 @@ test('a day in the store, after which a manager takes the same device', async ({
   const app = await Handheld.open(page, gateway);
   await app.standAt(store);
 
+  /** With the device's back key. */
+  async function goHome() {
+    await expect(async () => {
+      const homeTab = page.getByRole('tab', { name: /Home$/ });
+      if (!(await homeTab.isVisible())) await page.goBack();
+      await homeTab.click({ timeout: 3000 });
+    }).toPass();
+  }
+
   await test.step('Ana clocks in', async () => {
     await app.signIn(ana);
     await app.press('Clock in');
@@ -41,7 +50,6 @@ test('a day in the store, after which a manager takes the same device', async ({
 
   await test.step('reads the inbox', async () => {
     await app.element('inbox').click();
-    await app.press('Got it');
     await expect(app.text('Team meeting on Friday')).toBeVisible();
     await app.look('2 inbox');
   });
@@ -50,6 +58,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     await app.element('askDunmere').click();
     await ask(app, `Where is ${granola.name}?`);
     await app.text(granola.name).click();
+    await app.text('Need more info?').click();
     await expect(app.element('item-name')).toContainText(granola.name, { ignoreCase: true });
 
     await app.press('Edit on hand');
@@ -65,8 +74,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     await app.press('Print');
     await expect.poll(() => gateway.shelf.print.jobs.map(job => job.item)).toEqual([granola]);
     await app.look('3 item');
-    await app.press(/Back ?Button$|^Back$/);
-    await page.goBack();
+    await goHome();
   });
 
   await test.step('works an exception', async () => {
@@ -84,8 +92,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     camera.show(firstException.upc);
     await expect(app.text('You found it!')).toBeVisible();
     camera.hide();
-    await page.goBack();
-    await app.chooseInMenu('Home');
+    await goHome();
   });
 
   await test.step('talks to a colleague', async () => {
@@ -112,7 +119,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     await app.press(/^Submit/);
     await expect(app.text(/^Time off requests? submitted!$/)).toBeVisible();
     await app.element('closeTor').click();
-    await app.chooseInMenu('Home');
+    await goHome();
   });
 
   await test.step('clocks out and leaves', async () => {
@@ -124,7 +131,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     await expect(app.text(/^Clock out at/)).toBeVisible();
     const today = gateway.time.punchesOf(ana).slice(-2);
     expect(today.map(({ kind }) => kind)).toEqual(['clockIn', 'clockOut']);
-    await page.goBack();
+    await goHome();
     await app.signOut();
   });
 
@@ -140,7 +147,7 @@ test('a day in the store, after which a manager takes the same device', async ({
     await expect(page.locator('body')).not.toContainText(
       new RegExp(`Ana\\b|${ana.qin}|${granola.name}|swap|time off on`, 'i'),
     );
-    await page.goBack();
+    await goHome();
   });
 
   await test.step('and approves the count', async () => {

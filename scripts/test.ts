@@ -7,6 +7,11 @@ const checks: Readonly<Record<string, () => Promise<unknown>>> = {
   lint: () => run('biome', ['check', '--error-on-warnings']),
   unit: () => run('jest', []),
   phones: () => exportPhones('dist/phones'),
+  // The journeys' build is the fourth, "dev".
+  async environments() {
+    for (const name of ['teflon', 'beta', 'prod'])
+      await exportWeb(`dist/${name}`, { EXPO_PUBLIC_ENVIRONMENT: name });
+  },
   async journeys() {
     await requireChromium();
     await exportWeb(WEB_FOLDER);

@@ -11,8 +11,20 @@ const METRICS_FAMILIES = [
   'truck-freight',
 ];
 
-/** Without a `layout`, the app's own applies. */
 export const home = (_request: unknown, origin: string) => ({
+  // The clock comes before the cards that load later, so that none moves "Clock in" from under a finger.
+  layout: [
+    'GreetingRow',
+    'DateRow',
+    'TimeClockCard',
+    'HealthCard',
+    'CovidBanner',
+    'ScheduleCard',
+    'CellularDataSaver',
+    'SurveySaysCard',
+    'MetricsHomeScreen',
+    'CelebrationCard',
+  ].map(component => [{ component }]),
   showHeaderGreetings: true,
   externalRouteConfig: { anniversary: `${origin}${SERVICES}/velmora/zelq-anniversary/v1/` },
 });

@@ -17,13 +17,16 @@ const returnToOpenRoute: StackRouterOverride = original => ({
   },
 });
 
-const inertLayout: NavigatorProps['screenLayout'] = ({ route, children }) => (
-  <>
-    {children}
-    <InertWhenCovered routeKey={route.key} />
-  </>
-);
-const screenLayout = Platform.OS === 'web' ? inertLayout : undefined;
+type ScreenLayout = NavigatorProps['screenLayout'];
+
+const withInertCards =
+  (layout: ScreenLayout): ScreenLayout =>
+  props => (
+    <>
+      {layout ? layout(props) : props.children}
+      {Platform.OS === 'web' && <InertWhenCovered routeKey={props.route.key} />}
+    </>
+  );
 
 /** Our stack navigator: navigating to a route that is open goes back to it instead of opening a second copy. */
 export function createStack<Routes extends ParamListBase>(override?: StackRouterOverride) {
@@ -34,7 +37,7 @@ export function createStack<Routes extends ParamListBase>(override?: StackRouter
     return { ...ours, ...override?.(ours) };
   };
   const Navigator = (props: NavigatorProps) => (
-    <Inner UNSTABLE_router={router} screenLayout={screenLayout} {...props} />
+    <Inner UNSTABLE_router={router} {...props} screenLayout={withInertCards(props.screenLayout)} />
   );
   return { ...Stack, Navigator: Navigator as typeof Stack.Navigator };
 }
