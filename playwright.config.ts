@@ -1,6 +1,25 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/lib/chromium';
 
+// Chromium builds the address bar's pop-ups for every window, which costs more than starting the app. This flag
+// replaces Playwright's own, so those of its entries that bear on pages are repeated.
+const UNUSED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'BlockOriginHeaderModificationOnRedirect',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+  'Translate',
+];
+
 export default defineConfig({
   testDir: 'journeys',
   testMatch: '**/*.journey.ts',
@@ -15,6 +34,6 @@ export default defineConfig({
     timezoneId: 'America/Chicago',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: [`--disable-features=${UNUSED_FEATURES.join()}`] },
   },
 });

@@ -12,7 +12,8 @@ const MINUTE = 60_000;
 type NewHandheld = (options?: { isNew?: boolean }) => Promise<Handheld>;
 
 const test = base.extend<{ newHandheld: NewHandheld }>({
-  launchOptions: ({ launchOptions }, use) => use({ ...launchOptions, args: toneMicrophoneFlags() }),
+  launchOptions: ({ launchOptions }, use) =>
+    use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...toneMicrophoneFlags()] }),
 
   newHandheld: async ({ browser, gateway, viewport, locale, timezoneId }, use) => {
     const contexts: BrowserContext[] = [];
