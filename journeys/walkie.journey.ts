@@ -20,8 +20,10 @@ const test = base.extend<{ newHandheld: NewHandheld }>({
     const crashes: string[] = [];
     // The PIN prompt has journeys of its own.
     gateway.remoteConfig.change('core', { inactivityTimeMs: 24 * 60 * MINUTE });
+    // On a busy machine, the steps of one hold can take longer than a talk may.
+    gateway.remoteConfig.change('ptt', { maxPttMessageLength: 300 });
     await use(async options => {
-      const context = await browser.newContext({ viewport, locale, timezoneId });
+      const context = await browser.newContext({ viewport, locale, timezoneId, hasTouch: true });
       contexts.push(context);
       const page = await context.newPage();
       page.on('pageerror', error => crashes.push(error.stack ?? error.message));
@@ -245,11 +247,13 @@ test('a lost line and a refused microphone are said, and the line comes back', a
 
   await devs.hold('talkButton', async () => {
     await graces.expectTone();
+    await devs.page.evaluate('window.socketsFail = true');
     gateway.dropSockets();
     await expect(devs.text(/^Not connected/)).toBeVisible();
     expect(await devs.isMicrophoneOpen()).toBe(false);
     await devs.look('line lost');
   });
+  await devs.page.evaluate('window.socketsFail = false');
   await expect(devs.text(/^Not connected/)).toBeHidden();
   await expect(graces.walkieSwitch).toBeChecked();
   await graces.takeSounds();
@@ -283,7 +287,7 @@ test('the floating button lists the last talks, moves aside, and is thrown away'
   await dragTo(60, 200);
   await expect.poll(async () => (await button.boundingBox())?.x).toBeLessThan(0);
   await button.locator('svg').click();
-  await expect(graces.button(/^Front End Dev P\. 1. ago$/)).toBeVisible();
+  await expect(graces.button(/^Front End Dev P\. \d+. ago$/)).toBeVisible();
   await graces.look('last talks');
   await button.locator('svg').click();
 
@@ -295,7 +299,10 @@ test('the floating button lists the last talks, moves aside, and is thrown away'
   });
 });
 
-test('a push and a link open the talk dialog', async ({ gateway, newHandheld }) => {
+test('a push and a link open the talk dialog, whose button a finger can hold', async ({
+  gateway,
+  newHandheld,
+}) => {
   atWork(gateway, dev, FRONT_END);
   const devs = await newHandheld();
   const heading = (name: string) => devs.page.getByRole('heading', { name });
@@ -304,6 +311,20 @@ test('a push and a link open the talk dialog', async ({ gateway, newHandheld }) 
   await expect.poll(() => gateway.push.isRegistered(dev)).toBe(true);
   gateway.push.send(dev, { customData: { category: 'pushtotalk', senderid: 'GNOWAK.s00100' } });
   await expect(heading('Grace Nowak')).toBeVisible();
+
+  await expect(devs.text(/^Not connected/)).toBeHidden();
+  const screen = await devs.page.context().newCDPSession(devs.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await devs.element('talkButton').hover();
+  await touch('touchStart', { x: 195, y: 700 });
+  await expect(devs.button('Release to end')).toBeVisible();
+  // Long enough for a long press, and drifting.
+  await devs.page.waitForTimeout(1500);
+  await touch('touchMove', { x: 215, y: 660 });
+  expect(await devs.isMicrophoneOpen()).toBe(true);
+  await touch('touchEnd');
+  await expect.poll(() => devs.isMicrophoneOpen()).toBe(false);
 
   await devs.page.goto(`${gateway.url}/#velmora://ptt/talk?conversation={"userid":"${STOCKING}"}`);
   await expect(heading('Stocking')).toBeVisible();

@@ -20,9 +20,15 @@ export function toneMicrophoneFlags() {
 }
 
 // Runs in the page: notes all that goes to the speaker, and every microphone that is opened.
+// While `socketsFail` is set, no new socket finds its server.
 const PROBE = `
   window.sounds = [];
   window.microphones = [];
+  window.WebSocket = class extends WebSocket {
+    constructor(url, protocols) {
+      super(window.socketsFail ? url + '/nowhere' : url, protocols);
+    }
+  };
   const start = AudioBufferSourceNode.prototype.start;
   AudioBufferSourceNode.prototype.start = function (time = 0) {
     const at = Date.now() + Math.max(0, time - this.context.currentTime) * 1000;

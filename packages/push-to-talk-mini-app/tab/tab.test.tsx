@@ -125,6 +125,16 @@ test('a hold ends at its release although a call came in meanwhile, and when the
   expect(ConversationSelectors.getCurrentConversation(state())).toBeNull();
 });
 
+test('a colleague who has clocked in since the roster was read can be answered', async () => {
+  serveRoster(aColleague('bokafor', 'Ben Okafor', { punch: { clockStatus: '2' } }));
+  await openRoster();
+  serveRoster(aColleague('bokafor', 'Ben Okafor'));
+
+  await press('Talk: Ben Okafor');
+
+  expect(await screen.findByRole('button', { name: 'Hold to talk' })).toBeEnabled();
+});
+
 test('a switch that fails says so and stays as it was', async () => {
   await openRoster();
   fakeWalkieTalkie.failures.updatePresence = new Error('No');

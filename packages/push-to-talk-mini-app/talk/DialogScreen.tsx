@@ -7,10 +7,10 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetStyles, Sheet } from '../components/Sheet';
 import { GroupRow } from '../groups/GroupRow';
 import { MemberList } from '../people/MemberList';
-import { findAssociateByBaseUserId, withClockedCount } from '../shared/people';
+import { findAssociateByBaseUserId, isClockedIn, withClockedCount } from '../shared/people';
 import type { ScreenProps } from '../shared/routes';
 import type { PttGroup, TalkTarget } from '../shared/types';
-import { AssociateSelectors } from '../state/associates';
+import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationActions, ConversationSelectors } from '../state/conversations';
 import { SpeechSelectors } from '../state/speech';
 import { useTexts } from '../texts';
@@ -37,6 +37,7 @@ function Members({ group, onBack }: { readonly group: PttGroup; readonly onBack:
 }
 
 function Conversation(opened: TalkTarget) {
+  const dispatch = useDispatch();
   const [showsMembers, setShowsMembers] = useState(false);
   const roster = useSelector(AssociateSelectors.getAssociates);
   const isPlayingHere = useSelector(SpeechSelectors.isPlaying);
@@ -48,6 +49,12 @@ function Conversation(opened: TalkTarget) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a pulse at the opening, and at each start and end of a talk
   useEffect(() => haptics.impact('medium'), [isPlayingHere]);
+
+  // The roster may be hours old, and whoever has clocked in since could not be answered.
+  const seemsClockedOut = group ? !group.clockedCount : !isClockedIn(associate);
+  useEffect(() => {
+    if (seemsClockedOut) dispatch(AssociateActions.associateListRequest());
+  }, [seemsClockedOut, dispatch]);
 
   if (group && showsMembers) return <Members group={group} onBack={() => setShowsMembers(false)} />;
   return (

@@ -84,6 +84,7 @@ export function RecordingReview({ uuid, toUserId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  review: { gap: 16, paddingHorizontal: 32 },
+  // It reaches down to the sheet's edge, from which the toast is placed.
+  review: { gap: 16, paddingHorizontal: 32, paddingBottom: 24, marginBottom: -24 },
   play: { alignItems: 'center', marginBottom: 8 },
 });

@@ -4,6 +4,9 @@ import { millisecondsOf, type Output, SAMPLE_RATE } from './audio';
 
 /** Sound held back against uneven arrival. */
 const LEAD_SAMPLES = 0.12 * SAMPLE_RATE;
+/** After a stall more is waiting than the lead. Beyond this much, pauses are left out until the ear has caught up. */
+const MOST_WAITING_SAMPLES = 0.16 * SAMPLE_RATE;
+const SILENCE_BELOW = 0.01;
 /** A talk whose end got lost is over after this much silence. */
 const GIVE_UP_MS = 3000;
 
@@ -19,7 +22,7 @@ interface Hearing {
   onPlaying(playing: boolean): void;
 }
 
-/** Plays what arrives. Late frames are played late, never dropped; people who speak at once are mixed. */
+/** Plays what arrives. Late words are played late, never dropped; people who speak at once are mixed. */
 export function createEar(output: Output, { onTalk, onPlaying }: Hearing) {
   const talks = new Map<string, HeardTalk>();
 
@@ -40,7 +43,9 @@ export function createEar(output: Output, { onTalk, onPlaying }: Hearing) {
 
     // Counted in whole samples: frames that meet between two samples click.
     const now = Math.ceil(output.currentTime * SAMPLE_RATE);
-    if (samples.length) {
+    const isBehind = talk.nextSample - now > MOST_WAITING_SAMPLES;
+    const isSkipped = isBehind && samples.every(sample => Math.abs(sample) < SILENCE_BELOW);
+    if (samples.length && !isSkipped) {
       if (talk.nextSample <= now) talk.nextSample = now + LEAD_SAMPLES;
       const cutOff = output.playAt(talk.nextSample / SAMPLE_RATE, samples);
       talk.nextSample += samples.length;
