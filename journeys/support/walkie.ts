@@ -80,7 +80,7 @@ export class Handheld extends App {
   async goOnAir(person: Person) {
     await this.signIn(person);
     await this.openTeam();
-    await expect(this.walkieSwitch).toBeChecked();
+    await expect(this.walkieSwitch).toBeChecked({ timeout: 30_000 });
   }
 
   get walkieSwitch() {

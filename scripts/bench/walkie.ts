@@ -14,23 +14,22 @@ const FRAME_MS = 40;
 const FRAME_BYTES = 323;
 
 // Runs in the speaker's page. The real microphone is opened, for the time that takes; but what the app hears is
-// silent until `beep()`, whose time is therefore known.
+// silent until `beep()`, whose time is therefore known. The delay of sound hardware is not in the figure.
 const MOUTH = `(() => {
-  const context = new AudioContext();
-  const tone = new OscillatorNode(context);
-  const volume = new GainNode(context, { gain: 0 });
-  tone.connect(volume);
-  tone.start();
-  window.beep = () => {
-    volume.gain.setValueAtTime(0.5, context.currentTime);
-    volume.gain.setValueAtTime(0, context.currentTime + 0.1);
-    window.beepedAt = Date.now();
-  };
   addEventListener('mousedown', () => (window.pressedAt = Date.now()), true);
-  const open = navigator.mediaDevices.getUserMedia;
-  navigator.mediaDevices.getUserMedia = async () => {
-    for (const track of (await open()).getTracks()) setTimeout(() => track.stop(), 1000);
-    return volume.connect(context.createMediaStreamDestination()).stream;
+  AudioContext.prototype.createMediaStreamSource = function () {
+    const mouth = new GainNode(this);
+    const silence = new ConstantSourceNode(this, { offset: 0 });
+    silence.connect(mouth);
+    silence.start();
+    window.beep = () => {
+      const tone = new OscillatorNode(this);
+      tone.connect(mouth);
+      window.beepedAt = Date.now();
+      tone.start();
+      tone.stop(this.currentTime + 0.1);
+    };
+    return mouth;
   };
 })()`;
 
@@ -65,6 +64,7 @@ async function measureDelays(gateway: Gateway) {
     const mouthToEar = [];
     for (let talk = 0; talk < TALKS; talk++) {
       await speaker.hold('talkButton', async () => {
+        await speaker.button('Release to end').waitFor();
         await sleep(1000);
         await speaker.page.evaluate('window.beep()');
         await sleep(1000);

@@ -6,6 +6,8 @@ import { subSlice } from './subSlice';
 
 /** The engine's state, as its events tell it. */
 const INITIAL_STATE = {
+  /** It runs, or is about to. A second set-up would then only cut off a talk. */
+  engineExpected: false,
   initializing: false,
   initialized: false,
   initError: null as string | null,
@@ -19,6 +21,7 @@ type State = Readonly<typeof INITIAL_STATE>;
 const availability = (isPTTAvailable: PttEvents['isPTTAvailable']) => ({ isPTTAvailable });
 
 export const { types: SpeechTypes, creators: SpeechActions } = defineActions('ptt/speech/', {
+  expectEngine: (engineExpected: boolean) => ({ engineExpected }),
   initRequest: noFields,
   initSuccess: noFields,
   initFailure: (initError: string) => ({ initError }),
@@ -35,6 +38,10 @@ export const { types: SpeechTypes, creators: SpeechActions } = defineActions('pt
 
 export function SpeechReducer(state: State = INITIAL_STATE, action: ActionOf<typeof SpeechActions>): State {
   switch (action.type) {
+    case SpeechTypes.EXPECT_ENGINE:
+      return { ...state, engineExpected: action.engineExpected };
+    case SpeechTypes.DESTROY_PTT:
+      return { ...state, engineExpected: false };
     case SpeechTypes.INIT_REQUEST:
       return { ...state, initializing: true };
     case SpeechTypes.INIT_SUCCESS:

@@ -34,6 +34,7 @@ export function* initDataSetup() {
     return yield* put(SpeechActions.dataLoading(false));
   }
 
+  yield* put(SpeechActions.expectEngine(true));
   yield* waitForNetworkReady();
   yield* all([
     call(getAssociateList),

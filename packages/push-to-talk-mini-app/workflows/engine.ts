@@ -43,7 +43,8 @@ import { handleConversationReceived } from './talks';
 import { untilStopped } from './untilStopped';
 import { checkExistingDndStatus } from './walkieOff';
 
-const POLL_MS = 30_000;
+/** A switch that is flipped back within this time has not changed. */
+const SETTLE_MS = 30_000;
 
 export function getPttEnvironment(
   environment: string | undefined,
@@ -59,7 +60,9 @@ export const isNetworkForbidden = (state: GlobalState) =>
 
 export function* initPushToTalk() {
   if (!(yield* select(isWalkieEnabled))) return logger.warn('Native PTT did not initialize; disabled by DLX');
-  if ((yield* select(isOffTheClock)) || (yield* select(isNetworkForbidden))) return;
+  const mayStart = yield* select(state => !isOffTheClock(state) && !isNetworkForbidden(state));
+  yield* put(SpeechActions.expectEngine(mayStart));
+  if (!mayStart) return;
 
   const { userId, domain, siteId, displayName: fullName } = yield* select(getSignedInUser);
   const pttUser = { countryCode: yield* select(getUserCountryCode), domain, fullName, siteId };
@@ -153,7 +156,12 @@ export function* watchDLXFlags() {
   yield* waitForDLXConfig();
   let known = yield* select(getSwitches);
   while (true) {
-    yield* delay(POLL_MS);
+    yield* take([
+      ActionTypes.CONFIG_FETCH_SUCCESS,
+      ActionTypes.CONFIG_BACKGROUND_REFRESH,
+      SpeechActions.initFailure,
+    ]);
+    yield* delay(SETTLE_MS);
     if (!(yield* select(getAppConfigActivated))) continue;
     const now = yield* select(getSwitches);
     const isOn = now.ptt && now.roster;

@@ -157,6 +157,19 @@ test('the next person gets nothing of the former one, also from late answers, an
   expect(VoiceMessagingSelectors.getAllMessages(state())).toEqual([]);
 });
 
+test('a clock check or a network event while the line is still connecting does not start it all again', async () => {
+  jest.useFakeTimers();
+  await startWalkie({ config: { ptt: { enablePushToTalk: true }, settings: { enableDataSaver: true } } });
+  await untilOnAir();
+  emit('isPTTAvailable', { available: false });
+
+  clock('1');
+  dispatch({ type: SET_CONNECTIVITY, payload: true } as { type: string });
+  await pass(2000);
+
+  expect(fakeServer.requests({ operation: 'getAllGroups' })).toHaveLength(1);
+});
+
 test('without a store number there is no set-up', async () => {
   await startWalkie({ user: aUser({ siteId: 'NOT_FOUND' }) });
   expect(SpeechSelectors.isDataLoading(state())).toBe(false);

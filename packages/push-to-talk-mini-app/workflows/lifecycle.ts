@@ -111,12 +111,12 @@ function* onClockCheck({ payload }: ReturnType<typeof ssoActionCreators.clockChe
     const keepsWalkie = entry?.payType === AssociatePayTypes.salary || (yield* select(isSalaried));
     if (!keepsWalkie && !entry?.isAtMeal) yield* stopForClockOut();
   } else if (status === ClockStatusEnum.clockedIn || status === ClockStatusEnum.unknown) {
-    const { isPTTAvailable, dataLoading } = yield* select(getSpeechState);
+    const { engineExpected } = yield* select(getSpeechState);
     const wasOut = !!entry && !entry.clockedIn;
     if (wasOut)
       yield* put(AssociateActions.currentAssociateUpdate({ ...entry, clockedIn: true, isAtMeal: false }));
     // After a meal the entry is clocked in already, but the app may have been started during it.
-    if (wasOut || (!isPTTAvailable && !dataLoading)) yield* put(SpeechActions.initDataSetup());
+    if (wasOut || !engineExpected) yield* put(SpeechActions.initDataSetup());
   }
 }
 
@@ -140,9 +140,10 @@ function* onPunchEvent({ lastPunchType }: ReturnType<typeof PunchActions.setLast
 function* onConnectivityChange() {
   yield* delay(CONNECTIVITY_QUIET_MS);
   if (!holder.id || !(yield* select(isDataSaverEnabled))) return;
-  const { isPTTAvailable, initialized } = yield* select(getSpeechState);
+  const { engineExpected, initialized } = yield* select(getSpeechState);
+  const lacksRoster = !!(yield* select(AssociateSelectors.getAssociatesError));
   const isForbidden = yield* select(isNetworkForbidden);
-  if (!isForbidden && !isPTTAvailable) {
+  if (!isForbidden && (!engineExpected || lacksRoster)) {
     logger.info('Requesting PTT Init based on Connectivity');
     yield* put(SpeechActions.initDataSetup());
   } else if (isForbidden && initialized) {

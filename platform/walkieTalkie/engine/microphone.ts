@@ -50,6 +50,8 @@ export function createMicrophone(device: AudioDevice, longestMs: number, onChang
     free = opening.catch(() => {});
 
     return opening.catch(cause => {
+      // Nobody waits for a use that was given up, perhaps with the whole device.
+      if (current !== turn) return;
       close(use);
       throw microphoneError(cause);
     });
