@@ -319,7 +319,7 @@ largeStore(
     await begin(app, gateway, manager);
     await app.chooseInMenu('Roster');
     const rows = page.getByTestId(/^associateCard_/);
-    await expect(page.getByLabel('Clocked in', { exact: true }).first()).toBeVisible();
+    await expect(rows.getByLabel('Clocked in', { exact: true }).first()).toBeVisible();
     await app.look('roster');
 
     await app.element('roster').hover();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as env from '@velmora/env';
-import { ssoActions } from '@velmora/global-store';
+import { addReducerIfAbsent, type GlobalState, ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
 import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
@@ -24,6 +24,11 @@ const payloadOf = ({ scheduleId, shiftStartTime, shiftEndTime, events }: Schedul
   events,
 });
 const swap = { lostShift: payloadOf(monday), gainedShift: payloadOf(wednesday) };
+
+// The shell's slice, which is not there when a mini app runs alone.
+const NOBODY: NonNullable<GlobalState['impersonation']> = { impersonator: null, impersonatee: null };
+let impersonation = NOBODY;
+addReducerIfAbsent('impersonation', () => impersonation);
 
 const settle = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -53,6 +58,7 @@ const open = (name: string, params?: object) =>
   show(ScheduleMiniApp, { params: { screen: `scheduleNav.${name}`, params } });
 
 beforeEach(() => {
+  impersonation = NOBODY;
   jest.useFakeTimers({ now: new Date(2027, 2, 2, 10) });
   answerFlags('swapShifts', 'availableShifts', 'availability');
   fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '09:00', '17:00'), monday));
@@ -88,6 +94,24 @@ describe('the home card', () => {
 
     expect(screen.queryByText('View full schedule')).toBeNull();
   });
+});
+
+test('a long press on "Refresh" clears the cached days, for support staff only', async () => {
+  await show(ScheduleMiniApp);
+  async function fetchesOnLongPress() {
+    const before = fakeServer.requests('/assigned').length;
+    fireEvent(screen.getByLabelText('Refresh'), 'longPress');
+    await settle();
+    return fakeServer.requests('/assigned').length - before;
+  }
+  expect(await fetchesOnLongPress()).toBe(0);
+
+  impersonation = { impersonator: ana, impersonatee: null };
+  act(() => void ssoActions.startImpersonation(aScheduledUser({ userId: 'other' })));
+  await settle();
+
+  expect(await fetchesOnLongPress()).toBe(1);
+  expect(screen.getByText('Schedule cache cleared')).toBeOnTheScreen();
 });
 
 test('the calendar speaks French', async () => {

@@ -2,7 +2,7 @@ import type { Moment } from '@velmora/dates';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { draggable } from '@velmora/xnr-shared-components/useVerticalDrag';
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, Platform, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { sameDate } from '../dates/days';
 import { weekDayNames } from '../dates/locale';
 import { Colors } from '../palette';
@@ -127,7 +127,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.Gray100,
   },
-  window: { overflow: 'hidden' },
+  // A browser scrolls what is only hidden when a day gets the focus, and the weeks would stay shifted.
+  window: { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle,
   handle: { height: 28, alignItems: 'center', justifyContent: 'center' },
   noHandle: { height: 12 },
 });

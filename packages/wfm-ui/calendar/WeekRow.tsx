@@ -84,7 +84,7 @@ export function WeekRow({ week, markings, isLast, hidden, ...cell }: Props) {
         <DayCell
           key={dayKey(day)}
           {...cell}
-          // A key must not reach a hidden day either: the browser would scroll the window to it.
+          // A key must not reach a hidden day either.
           disabled={cell.disabled || hidden}
           day={day}
           marking={markings[dayKey(day)]}
