@@ -1,11 +1,16 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { fakeServer } from '@velmora/platform/testing';
-import { renderMiniApp } from '@velmora/ui-components/testing';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { AskDunmereMiniApp } from '.';
 import type { MessageFields } from './model/messages';
 
 // Lazy screens are compiled when a test first opens them, which takes long on a busy machine.
 configure({ asyncUtilTimeout: 60_000 });
+
+// The talk card brings the walkie-talkie, whose timers for a signed-in user would keep the test run alive.
+afterEach(async () => {
+  await act(async () => signInAs(null));
+});
 
 export const CONVERSE = '/assistant/converse';
 
