@@ -62,7 +62,11 @@ test("a forgotten clock out is added, and shows in the week's hours and the hist
   await app.look('5 history');
 });
 
-test("a manager's adjustment is rejected", async ({ app, gateway }) => {
+test("a manager's adjustment is rejected, with a reason from the service's table", async ({
+  app,
+  gateway,
+}) => {
+  gateway.remoteConfig.change('timeClock', { loadPunchEditReasonsDataFromLocal: false });
   await beginFriday(app, gateway);
   await openPunchLog(app);
   await expect(app.element('punchLogBadge')).toHaveText('1');
@@ -71,6 +75,8 @@ test("a manager's adjustment is rejected", async ({ app, gateway }) => {
   await app.press('Review');
   await expect(app.text(/Your timesheet for Tuesday, March 9 has been adjusted/)).toBeVisible();
   await expect(app.text('Adjusted by: Grace Nowak')).toBeVisible();
+  await expect(app.text('Reason: Clock out punch correction')).toBeVisible();
+  expect(gateway.requests('punchLog/editReasons')).toHaveLength(1);
   await app.look('2 review');
   await pickTime(app, 'Edit Clock out', '17:30');
   await app.look('3 changed');
@@ -197,6 +203,7 @@ test.describe('on a small Spanish device', () => {
     await page.getByRole('button', { name: /\b9 de marzo.*ajustado/i }).click();
     await app.look('3 punch log');
     await app.element('reviewButton').click();
+    await expect(page.getByText(/Grace Nowak/)).toBeInViewport();
     await app.look('4 review');
     await app.element('CloseBottomSheetButton').click();
 

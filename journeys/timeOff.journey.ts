@@ -84,6 +84,30 @@ test('of three days off one fails: the review, the balance, the schedule and the
   await app.look('9 answer');
 });
 
+test("the service's own tables name the requests and offer the reasons, also after a failure", async ({
+  app,
+  gateway,
+}) => {
+  gateway.remoteConfig.change('tor', { loadJoinDataFromLocal: false });
+  const mend = gateway.faults.fail('linked/timeoffReason');
+  await beginFriday(app, gateway);
+  await startRequest(app);
+  await app.press(/March 15, 2027/);
+  await app.press('Continue');
+  await choose(app, 'Protected Paid Time Off (PPTO)');
+  await expect(app.page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  mend();
+  await app.press('Try again');
+  await choose(app, 'Family Care');
+  await app.press('Submit');
+  await app.element('closeTor').click();
+
+  await expect(app.text('Rejected by Grace Nowak: No Coverage')).toBeVisible();
+  await expect(app.text('Family Care')).toBeVisible();
+  for (const table of ['tofftyp', 'timeoffStatus', 'validateRsn'])
+    expect(gateway.requests(`linked/${table}`)).toHaveLength(1);
+});
+
 test.describe('on a small Spanish device', () => {
   test.use({ locale: 'es-MX', viewport: { width: 320, height: 640 } });
 

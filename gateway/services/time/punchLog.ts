@@ -9,16 +9,26 @@ import { type Timesheet, weekStartOf } from './timesheet';
 const ROOT = `${SERVICES}/punch/microservice/v1`;
 const DONE = { status: 'OK' };
 
-/** The app has a longer table of its own, and asks for this one only when told to. */
+/** The app has a table of its own, and asks for this one only when told to. */
 const REASONS = {
+  PERF_CUST_SERVICE: 'Performed customer service',
   'MISSING_PUNCH_/_PUNCH_CORRECTION': 'Missing punch / punch correction',
   CLOCK_IN_PUNCH_CORRECTION: 'Clock in punch correction',
   MEAL_PUNCH_CORRECTION: 'Meal punch correction',
   CLOCK_OUT_PUNCH_CORRECTION: 'Clock out punch correction',
+  TIMECLOCK_NOT_WORKING: 'Timeclock not working',
+  BADGE_NOT_AVAILABLE: 'Badge not available',
 };
 
-const reasonsNamed = (prefix: string) =>
-  Object.entries(REASONS).map(([name, toffrsn_desc]) => ({ toffrsn_name: prefix + name, toffrsn_desc }));
+const reasonsNamed = (prefix: string, firstId: number, tofftyp_id: number) =>
+  Object.entries(REASONS).map(([name, toffrsn_desc], index) => ({
+    toffrsn_id: firstId + index,
+    toffrsn_name: prefix + name,
+    toffrsn_desc,
+    tofftyp_id,
+  }));
+
+const EDIT_REASONS = reasonsNamed('ETARS_', 11100, 10577);
 
 const refuseWith = (bodyText1: string) =>
   Reply.json(400, { clockError: { headerText: 'modalMessages.genericError.headerText', bodyText1 } });
@@ -106,9 +116,9 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
   route('GET', 'punchLog/history', (person, fields) => timesheet.historyOf(person, workDate(person, fields)));
 
   desk.route('GET', `${ROOT}/punchLog/editReasons`, () => ({
-    editReasons: reasonsNamed('ETARS_'),
-    rejectReasons: reasonsNamed('ETAREJ_'),
-    nonSelfEditReasons: reasonsNamed('ETARS_'),
+    editReasons: EDIT_REASONS,
+    rejectReasons: reasonsNamed('ETAREJ_', 11300, 10637),
+    nonSelfEditReasons: EDIT_REASONS,
   }));
 
   route('POST', 'punchLog/confirmEdit', (person, fields) => {

@@ -2,6 +2,7 @@ import type { FunctionAction, GlobalState, PlainAction } from '@velmora/global-s
 import { errorMessage } from '@velmora/logger';
 import type { HttpResponse } from '@velmora/platform/http';
 import type { LinkedDocument } from '../services/linkedFormats';
+import { isRecordList } from '../services/wireFormats';
 import { sendApiFailureError, sendNonFatalLogs } from '../shared/logging';
 
 export const NO_CLIENT = 'Ymk Api has not been initialized';
@@ -41,7 +42,7 @@ async function outcomeOf<Document extends LinkedDocument<unknown>>(load: Documen
   try {
     const { status, statusText, data } = await load.request;
     if (status !== 200) return actions.failure(failures.refused?.(statusText) ?? failures.noAnswer);
-    if (!Array.isArray(data?.['@graph']) || !isValid(data)) return actions.failure(failures.noData);
+    if (!data || !isRecordList(data['@graph']) || !isValid(data)) return actions.failure(failures.noData);
     load.log?.(data, status);
     return actions.success(data);
   } catch (error) {

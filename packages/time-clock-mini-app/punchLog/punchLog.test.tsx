@@ -75,6 +75,15 @@ describe('the months', () => {
 });
 
 describe('changing punches', () => {
+  async function editMondaysClockOut(time: string) {
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', time);
+    await press('Continue');
+    await chooseReason(REASON);
+    await press('Confirm');
+  }
+
   test('a new shift sends only the punches that have a time, and keeps them and the reason after a refusal', async () => {
     await openPunchLog(aDay(MONDAY, { hasPunches: false, shifts: [], numHoursWorked: 0 }));
     await openOptions('Monday, March 01');
@@ -108,6 +117,25 @@ describe('changing punches', () => {
       expect(screen.getByText(text)).toBeOnTheScreen();
     // Left over, it would be told as the time of the next punch.
     expect(read(PunchLogSelectors.getAdjustedPunchTime)).toBeNull();
+  });
+
+  test.each([
+    ['00:45', `${TODAY}T00:45`],
+    ['23:50', `${MONDAY}T23:50`],
+  ])('a clock out at half past midnight that is set to %s stays in its night', async (picked, sent) => {
+    const shift = { ...aShift(MONDAY, '18:00'), clockOut: aShift(TODAY, '', '', '', '00:30').clockOut };
+    await openPunchLog(aDay(MONDAY, { shifts: [shift] }));
+    await editMondaysClockOut(picked);
+    expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({
+      punches: [{ newPunchTime: `${sent}:00-06:00` }],
+    });
+  });
+
+  test('an answer without shifts is a failure, and the entered time stays', async () => {
+    fakeServer.answer(EDIT, {});
+    await openPunchLog(aDay(MONDAY));
+    await editMondaysClockOut('15:00');
+    for (const text of [/Something went wrong/, '3:00pm']) expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
   test('a clock out elsewhere leaves no sheet and no time behind', async () => {
@@ -165,6 +193,13 @@ describe("a manager's adjustment", () => {
     });
     expect(screen.getByText('Adjustments have been submitted')).toBeOnTheScreen();
     expect([screen.queryByText('Review'), screen.queryByTestId('punchLogBadge')]).toEqual([null, null]);
+  });
+
+  test('cannot be confirmed unseen', async () => {
+    fakeServer.answer('punchLog/details', {});
+    await press('Close', 'Review');
+    expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
   });
 
   test("is rejected from the manager's time to the last one chosen", async () => {

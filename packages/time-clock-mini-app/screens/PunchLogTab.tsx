@@ -1,4 +1,4 @@
-import { useSelector } from '@velmora/global-store';
+import { getUserSession, useSelector } from '@velmora/global-store';
 import { lazyScreen } from '@velmora/shared-navigation';
 import { Body, Title } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
@@ -26,9 +26,10 @@ function OffTheClock() {
 /** Looking after one's punches is work, so it is done on the clock. */
 export function PunchLogTab() {
   const isOnTheClock = useSelector(getIsOnTheClock);
+  const session = useSelector(getUserSession);
   return (
     <View style={styles.tab}>
-      {isOnTheClock ? <PunchLogScreen /> : <OffTheClock />}
+      {isOnTheClock ? <PunchLogScreen key={session} /> : <OffTheClock />}
       <Toast {...getTestProps('punchLogToastMessage')} />
     </View>
   );

@@ -71,6 +71,8 @@ export interface LookupNode {
   readonly timeoffReasonEto?: number;
   readonly timeoffStatusDesc?: string;
   readonly validateRsnDesc?: string;
+  /** The service's own settings and translations, which the app never reads. */
+  readonly [column: string]: unknown;
 }
 
 export type LookupTable = LinkedDocument<LookupNode>;

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getStore, ssoActions } from '@velmora/global-store';
+import { appConfigActions, getStore, ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
 import { goBack } from '@velmora/shared-navigation';
 import { signInAs } from '@velmora/ui-components/testing';
 import { getAllTorDetails, getCurrentTors } from '../facade';
 import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/requestFlow';
 import { TorInboxScreen } from '../screens/TorInboxScreen';
+import { dropServerClock } from '../serverTime/workflows/serverClock';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { TorAppActions, TorAppSelectors } from '../state/timeOffRequest';
 import {
@@ -131,6 +132,26 @@ test('a day that has a request is asked about first', async () => {
   expect(screen.getByText('Request override')).toBeOnTheScreen();
   await press('Continue');
   expect(currentRoute()?.name).toBe('torSubmission');
+});
+
+test("a rejected request stays rejected when the service's tables are nonsense", async () => {
+  fakeServer.answer(REQUESTS, { '@graph': [aRequest({ timeoffStatus: 'timeoffStatus:2003' })] });
+  for (const table of ['tofftyp', 'timeoffReason', 'timeoffStatus', 'validateRsn'])
+    fakeServer.answer(`linked/${table}`, { '@graph': [null] });
+  appConfigActions.appConfigFetchSuccess({ tor: { loadJoinDataFromLocal: false } });
+  await show(RequestTorWidget);
+  expect(await act(() => run(getCurrentTors()))).toMatchObject([
+    { requestStatus: 'rejected', requestType: ' ' },
+  ]);
+});
+
+test('balances that failed can be tried again on a device that has forgotten the time', async () => {
+  fakeServer.fail('balances');
+  await openFlow(10);
+  act(() => run(dropServerClock()));
+  fakeServer.answer('balances', { '@graph': [{ '2027-03-02': [{ tcode: '10128', balance: 40 }] }] });
+  await press('Try again');
+  expect(screen.getByText('40')).toBeOnTheScreen();
 });
 
 test('no more than 14 days are taken', async () => {

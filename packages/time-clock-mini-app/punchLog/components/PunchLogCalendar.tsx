@@ -9,7 +9,7 @@ import { getTestProps } from '../../shared/testProps';
 import { SATURDAY } from '../../shared/weeks';
 import type { PunchLogDay } from '../../state/punchLog';
 import { useTexts } from '../../texts';
-import { colors } from '../../theme';
+import { colors, metrics } from '../../theme';
 
 const PAST_MONTHS = 6;
 
@@ -79,7 +79,12 @@ export function PunchLogCalendar({ days, selectedDate, today, isLoading, onSelec
 }
 
 const styles = StyleSheet.create({
-  frame: { borderBottomWidth: 1, borderBottomColor: colors.line, backgroundColor: colors.white },
+  frame: {
+    paddingRight: metrics.margins.base,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
   worked: { borderWidth: 1, borderColor: colors.assistantPrimary, backgroundColor: colors.Gray10 },
   adjusted: { borderWidth: 1, borderColor: colors.punchLogEditTint, backgroundColor: '#f9e9e9' },
   selected: { borderWidth: 2, borderColor: colors.Gray160, backgroundColor: colors.white },

@@ -1,7 +1,7 @@
 import type { Moment } from '@velmora/dates';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
@@ -15,7 +15,7 @@ import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
-import { punchAddEditPickerHandler } from '../rules/punchEdits';
+import { dateForEdit, punchAddEditPickerHandler } from '../rules/punchEdits';
 import { handleAddEditShifts } from '../workflows/editShifts';
 
 type PunchLists = readonly (readonly PunchRecord[])[];
@@ -52,6 +52,15 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
   const [asksReason, setAsksReason] = useState(false);
   const [picking, setPicking] = useState<{ shift: number; punch: number; type?: PunchType }>();
   const lists = changed ?? shifts.map(flattenShiftPunches);
+  const scroller = useRef<ScrollView>(null);
+
+  /** On a small screen the punch to be confirmed would lie out of sight, under the button that confirms it. */
+  function showAdjusted(_width: number, height: number) {
+    const all = lists.flat();
+    const rowsToSkip = all.findIndex(punch => punch.isEdit) - 1;
+    if (unchanged && !changed && rowsToSkip > 0)
+      scroller.current?.scrollTo({ y: (height * rowsToSkip) / all.length, animated: false });
+  }
 
   function pick(shift: number, punch: number, type?: PunchType) {
     dispatch(PunchLogActions.setAdjustedPunchTime(lists[shift]?.[punch]?.punchTime ?? null));
@@ -62,15 +71,14 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     setPicking(undefined);
     if (!time || !picking || !day) return;
     const { shift, punch, type } = picking;
-    const held = type ? undefined : lists[shift]?.[punch]?.punchTime;
-    if (held?.isSame(time, 'minute')) return;
+    const held = type ? undefined : lists[shift]?.[punch];
+    // The same time again changes nothing, unless it makes a real punch of the system's estimate.
+    if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch) return;
+    const date = dateForEdit(held?.punchTime, time, day);
     try {
-      // A punch after midnight stays on its own day.
       setChanged(
         lists.map((list, index) =>
-          index === shift
-            ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, held ?? day)
-            : list,
+          index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, date) : list,
         ),
       );
     } catch (refusal) {
@@ -93,7 +101,12 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
   const button = (!changed && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
   const punches = (
     <>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.shifts}>
+      <ScrollView
+        ref={scroller}
+        onContentSizeChange={showAdjusted}
+        style={styles.scroller}
+        contentContainerStyle={styles.shifts}
+      >
         {lists.map((list, shift) => (
           <View key={shift}>
             {!!shifts[shift]?.startEndTime && <ShiftLine span={shifts[shift].startEndTime} />}

@@ -59,6 +59,7 @@ const OWN_REASONS: readonly Row[] = [
 ];
 
 const REJECTION_TYPE = 10637;
+const UNTRANSLATED_REJECTION = 11304;
 
 const MANAGERS_REASONS = {
   ETARS_ASSOCIATE_TERMINATED: 'Associate Terminated',
@@ -90,7 +91,7 @@ const editReasons = OWN_REASONS.map(([name, text, spanish, id, type]) =>
 const LOCAL_REASONS: PunchEditReasons = {
   editReasons,
   rejectReasons: OWN_REASONS.map(([name, text, spanish, , , id]) =>
-    reason(id, `ETAREJ_${name}`, text, REJECTION_TYPE, spanish),
+    reason(id, `ETAREJ_${name}`, text, REJECTION_TYPE, id === UNTRANSLATED_REJECTION ? '' : spanish),
   ),
   nonSelfEditReasons: [
     ...editReasons,

@@ -14,6 +14,9 @@ const MISSING_OTHER_HALF = {
   [PunchType.MealEnd]: modalMessages.missingMealStart.headerText,
 };
 
+const onDate = (time: Moment, day: Moment) =>
+  time.clone().set({ year: day.year(), month: day.month(), date: day.date() });
+
 /**
  * The punches of a shift, of which the last is the clock out, with a picked time applied.
  * Throws an error whose message is a text key when the same half of a meal would come twice.
@@ -26,7 +29,7 @@ export function punchAddEditPickerHandler(
   picked: Moment,
   day: Moment,
 ): PunchRecord[] {
-  const punchTime = picked.clone().set({ year: day.year(), month: day.month(), date: day.date() });
+  const punchTime = onDate(picked, day);
   const change = { punchTime, isLocalPunch: true, source: PunchSource.MeAtKorvani };
   const isMeal = punchType === PunchType.MealStart || punchType === PunchType.MealEnd;
   const needsNewRow = mode === 'edit' ? punches.length > 1 : !!punches[2]?.punchTime;
@@ -47,6 +50,16 @@ export function punchAddEditPickerHandler(
     const isFirstEdit = mode === 'edit' && !punch.isLocalPunch;
     return { ...punch, ...(isFirstEdit && { prevPunchTime: punch.punchTime }), ...change };
   });
+}
+
+/**
+ * The date that a punch's new time belongs on. That is the day's own, unless the punch lies beyond the day's
+ * midnight and the new time does too: 12:30am may become 12:45am of the same night, or 11:50pm before it.
+ */
+export function dateForEdit(held: Moment | null | undefined, picked: Moment, day: Moment) {
+  if (!held) return day;
+  const distanceOn = (date: Moment) => Math.abs(onDate(picked, date).diff(held));
+  return distanceOn(held) < distanceOn(day) ? held : day;
 }
 
 export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(

@@ -14,6 +14,7 @@ import { GlobalSelectors } from '../../state/globalSelectors';
 import { modalMessages } from '../../state/modalMessages';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin, getValidSiteId } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
 import { changeDays, findDay } from '../rules/days';
 import { transformPunchLogPunchToPunchUpdate } from '../rules/punchUpdates';
@@ -60,8 +61,8 @@ export const sendAddEditShift = (
         reportRefusal('shift_edit_failed', FAILED_WITH + status);
         return fail(GENERAL_ERROR);
       }
-      if (data.shifts && !momentizeShiftObject(data.shifts, timeZone))
-        throw new Error('The shifts cannot be read');
+      // Taken for "No punches to update", an answer without shifts would close the sheet on times that are not saved.
+      if (!momentizeShiftObject(data.shifts, timeZone)) throw new Error('The shifts cannot be read');
       sendEvent('pl_shift_edit_success', { PunchlogShiftEditSuccess: 'Punchlog Add Edit Shift Api Success' });
       sendApiSuccess(
         'punchlog_shift_edit_success',
@@ -107,7 +108,9 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
     await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
     if (PunchLogSelectors.getPunchEditStatus(getState()) !== Status.succeeded) return;
 
-    const shifts = momentizeShiftObject(PunchLogSelectors.getPunchEditShifts(getState()) ?? [], zone);
+    // Shown in the zone of all other days, also at a store whose configuration names a wrong one.
+    const shownZone = TimeSelectors.getTimeZone(getState()) ?? zone;
+    const shifts = momentizeShiftObject(PunchLogSelectors.getPunchEditShifts(getState()) ?? [], shownZone);
     if (shifts?.length) {
       dispatch(
         updatePunchLogSummaryShifts(shifts, day, PunchLogSelectors.getPunchEditNumHoursWorked(getState())),

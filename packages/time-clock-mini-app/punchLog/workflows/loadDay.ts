@@ -48,7 +48,8 @@ export const getAssociatePunchDetails = (day: Moment | null) =>
         return fail(SYSTEM_ERROR);
       }
       const detail = { ...data, shifts: momentizeShiftObject(data.shifts, zone) };
-      if (data.shifts && !detail.shifts) throw new Error('The shifts cannot be read');
+      // Nobody may be asked to confirm an adjustment of which the answer tells nothing.
+      if (!detail.shifts && (data.shifts || !data.punchStatus)) throw new Error('The shifts cannot be read');
       if (isLatest()) dispatch(PunchLogActions.punchDetailsReqSuccess(status, detail));
       return detail;
     } catch (error) {

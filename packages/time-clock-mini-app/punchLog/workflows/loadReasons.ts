@@ -1,5 +1,6 @@
 import { forCurrentUser } from '@velmora/global-store';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
+import { isRecordList } from '../../services/wireFormats';
 import { Status } from '../../shared/enums';
 import { sendApiSuccess, sendEvent } from '../../shared/logging';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
@@ -19,7 +20,11 @@ export const getEditReasons = () =>
     dispatch(PunchLogActions.punchEditReasonsReqCreate());
     try {
       const { status, data } = await api.getPunchEditReasonsRequest();
-      if (status !== 200 || !data || ![data.editReasons, data.rejectReasons].every(Array.isArray)) {
+      if (
+        status !== 200 ||
+        !data ||
+        ![data.editReasons, data.rejectReasons, data.nonSelfEditReasons ?? []].every(isRecordList)
+      ) {
         reportRefusal('get_reasons_failed', `Punchlog Get Reasons API failed with the response: ${status}`);
         return fail('The answer holds no reasons');
       }

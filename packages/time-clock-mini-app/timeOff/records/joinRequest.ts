@@ -1,5 +1,6 @@
 import { moment } from '@velmora/dates';
 import type { BalancesNode, EmployeeDocument, LookupTable, RequestNode } from '../../services/linkedFormats';
+import { isRecordList } from '../../services/wireFormats';
 import { LINKED_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
 import type { TimeOffRequest, TorBalances } from '../../state/timeOffRequest';
 import { t } from '../../texts';
@@ -81,7 +82,7 @@ export function transformLinkedTimeOffRequest(
 
 export function transformLinkedTorBalances(node: BalancesNode | undefined): TorBalances | undefined {
   const [day, entries] = Object.entries(node ?? {})[0] ?? [];
-  if (!Array.isArray(entries)) return undefined;
+  if (!entries || !isRecordList(entries)) return undefined;
   const balanceOf = (code: string) => entries.findLast(({ tcode }) => tcode === code)?.balance ?? null;
   return {
     date: moment(day, SIMPLE_DATE_DASHES),

@@ -1,7 +1,7 @@
 import type { LookupNode, LookupTable } from '../../services/linkedFormats';
+import { statusLanguageRows, typeLanguageRows } from './languageRows';
 
-// The app's own copies of the service's tables, which spare four requests. They leave out the service's
-// translations and the settings of each type: our texts and rules take their place.
+// The app's own copies of the service's tables, which spare four requests.
 
 const CONTEXT = '../context_616.jsonld';
 
@@ -76,29 +76,57 @@ const TYPES: readonly [id: number, name: string, description: string, code: numb
   [10516, 'TOR_PR_VACATION', 'Vacation', 11109],
 ];
 
+const SETTINGS_OF_ALL = { tofftypMinDaysEmp: 0, tofftypAllowInPast: 'N' };
+
+const REQUESTABLE = {
+  tofftypEmpType: 'All',
+  tofftypFullDay: 'N',
+  tofftypMaxDays: 9999,
+  tofftypReasonReqd: 'N',
+  tofftypCommentReqd: 'N',
+  tofftypPayCurrent: 'N',
+  tofftypCurTcode: 'tcode:0',
+  tofftypFutTcode: 'tcode:0',
+  tofftypRupTcode: 'tcode:0',
+  tofftypApplyOnUnschedDays: ' ',
+  tofftypAllowOnHoliday: 'Y',
+  tofftypUdf2: 'US',
+  ...Object.fromEntries(Array.from({ length: 10 }, (_, index) => [`tofftypFlag${index + 1}`, ' '])),
+};
+
+const PAID = { ...REQUESTABLE, tofftypUdf1: '70', tofftypFlag5: 'Y' };
+
+/** Only the three types that an associate can request come with all their settings. */
+const SETTINGS: Readonly<Record<string, object | undefined>> = {
+  TOR_PTO_PTO: { ...PAID, tofftypUdf3: 'N' },
+  TOR_PTO_PPTO: { ...PAID, tofftypUdf3: 'Y' },
+  TOR_PTO_UNPAID: { ...REQUESTABLE, tofftypUdf1: '90' },
+};
+
 const table = (nodes: readonly LookupNode[], date?: string, context = CONTEXT): LookupTable => ({
   '@context': context,
   ...(date && { date }),
   '@graph': nodes,
 });
 
-const statuses = table(
-  Object.entries(STATUSES).map(([id, timeoffStatusDesc]) => ({
-    '@id': `timeoffStatus:${id}`,
-    timeoffStatusDesc,
-    clientId: 1,
-  })),
-);
+const statusRecords = Object.entries(STATUSES).map(([id, timeoffStatusDesc]) => ({
+  '@id': `timeoffStatus:${id}`,
+  timeoffStatusDesc,
+  clientId: 1,
+}));
 
-const types = table(
-  TYPES.map(([id, tofftypName, tofftypDesc, code]) => ({
-    '@id': `tofftyp:${id}`,
-    tofftypName,
-    tofftypDesc,
-    tcode: `tcode:${code}`,
-  })),
-  '2021-02-10T12:03:48.854-06:00',
-);
+const statuses = table([...statusRecords, ...statusLanguageRows(statusRecords)]);
+
+const typeRecords = TYPES.map(([id, tofftypName, tofftypDesc, code]) => ({
+  '@id': `tofftyp:${id}`,
+  tofftypName,
+  tofftypDesc,
+  tcode: `tcode:${code}`,
+  ...SETTINGS_OF_ALL,
+  ...SETTINGS[tofftypName],
+}));
+
+const types = table([...typeRecords, ...typeLanguageRows(typeRecords)], '2021-02-10T12:03:48.854-06:00');
 
 const reasons = table(
   REASONS.map(([id, timeoffReasonDesc, timeoffReasonEto]) => ({

@@ -1,5 +1,6 @@
 import { forCurrentUser } from '@velmora/global-store';
 import { loadDocument, NO_CLIENT, NO_QIN } from '../../employee/loadDocument';
+import { checkKorvaniTimeLoaded } from '../../serverTime/workflows/serverClock';
 import { getYmkApi } from '../../services/apiMap';
 import { sendApiSuccess } from '../../shared/logging';
 import { LinkedSelectors, linkedCalls } from '../../state/linked';
@@ -36,6 +37,8 @@ export const getTorBalancesLinked = () =>
 /** A failure stands in the call's record, where the balances card reads it. */
 export const loadTorBalances = () =>
   forCurrentUser(async (dispatch, getState) => {
+    // A pocketed device forgets the server time, and without it every further try would fail too.
+    await dispatch(checkKorvaniTimeLoaded());
     await dispatch(getTorBalancesLinked());
     const { data } = LinkedSelectors.getTorBalancesReq(getState());
     if (!data) return;

@@ -4,6 +4,7 @@ import { getQrxOf, LinkedSelectors } from '../../state/linked';
 import { getValidQin } from '../../state/selectors';
 import { TorAppActions } from '../../state/timeOffRequest';
 import { transformLinkedTimeOffRequest } from '../records/joinRequest';
+import { getTorStatus } from '../records/lookupTables';
 import { transformTimeOffRequest } from '../records/requestCards';
 import {
   getCurTimeOffRequests,
@@ -48,7 +49,8 @@ const loadDetails = (list: typeof CURRENT | typeof PAST, givenQin?: string) =>
         node,
         LinkedSelectors.getTorTypeReq(state).data,
         LinkedSelectors.getTorReasonReq(state).data,
-        LinkedSelectors.getTorStatusReq(state).data,
+        // Without a table of statuses, a rejected or cancelled request would pass for a pending one.
+        LinkedSelectors.getTorStatusReq(state).data ?? getTorStatus(),
         LinkedSelectors.getTorValidateRsnReq(state).data,
         LinkedSelectors.getEmpReq(state).data,
       ),
