@@ -77,6 +77,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
   gateway.time.timeOff.answer(people.hourly, '2027-03-17', 'No Coverage');
   await app.restartAndUnlock();
   await page.getByRole('tab').last().click();
+  await expect(app.element('touchableOpacity').first().locator('img')).toHaveJSProperty('complete', true);
   await app.look('8 inbox');
   await app.text('Your time off on Mar 17 was rejected').click();
   await expect(app.text('Rejected by Grace Nowak: No Coverage')).toBeVisible();

@@ -12,7 +12,8 @@ import {
   show,
   tap,
 } from '../testing/clocking';
-import { answerLater, pass, storePunch } from '../testing/timeClock';
+import { answerLater, pass, run, storePunch } from '../testing/timeClock';
+import { reloadToday } from '../todaysPunches/reloadToday';
 import '../index';
 import { TimeClockIconWidget } from './TimeClockIconWidget';
 import { TimeClockWidget } from './TimeClockWidget';
@@ -60,6 +61,7 @@ describe('when the linked record that makes someone eligible did not load', () =
   test.each([
     ['linked/qrx', 'the network is back', reconnect, TimeClockWidget],
     ['linked/emp', 'the app is back', comeBack, TimeClockWidget],
+    ['linked/emp', 'they refresh', () => act(() => void run(reloadToday())), TimeClockScreen],
     ['linked/emp', 'they try again', () => tap('Try again'), TimeClockWidget],
     ['linked/qrx', 'they try again on the screen', () => tap('Try again'), TimeClockScreen],
   ])('(%s) they are not turned away, and can clock in once %s', async (path, _, recover, Shown) => {
