@@ -53,8 +53,11 @@ export async function addBroker(desk: Desk, observer: Observer) {
 
     authenticate(client, username, password, done) {
       const person = desk.tokens.holderOf(String(password));
-      if (!person?.store || person.userType !== 'ASSOCIATE' || baseIdOf(person.login) !== username) {
-        const refusal = Object.assign(new Error('Unknown token'), { returnCode: NOT_AUTHORIZED });
+      const isKnown = person?.store && person.userType === 'ASSOCIATE' && baseIdOf(person.login) === username;
+      // In a lasting session aedes also stores the filters that it refused, and collects for them while the
+      // client is away: one allowed filter beside "#" would bring in the talks of every store.
+      if (!isKnown || !client.clean) {
+        const refusal = Object.assign(new Error('Not admitted'), { returnCode: NOT_AUTHORIZED });
         return done(refusal as AuthenticateError, false);
       }
       holders.set(client, person);

@@ -168,6 +168,27 @@ test('switching off cuts what is being heard, and is remembered after the app ha
   await until(() => ana.last('updatePresence')?.status === 'offline');
 });
 
+test('a stopped engine cuts its sound, closes its microphone, and is not woken by a push', async () => {
+  const ana = await handheldOf(people.hourly);
+  const ben = await handheldOf(people.colleague);
+  const dev = await handheldOf(people.salaried);
+  await ana.startStoreConversation();
+  ana.hum(440);
+  await until(() => ben.device.heard.length === SAMPLE_RATE);
+  await ben.startRecording();
+
+  await ben.destroy();
+  expect(ben.device.cutOff).toBeGreaterThan(0);
+  expect(ben.device.microphone).toBeUndefined();
+
+  await ben.processPushNotification({});
+  await until(() => gateway().walkie.presenceOf(people.colleague).status === 'Offline');
+  ana.hum(440);
+  await until(() => dev.device.heard.length === 2 * SAMPLE_RATE);
+  expect(ben.device.heard).toHaveLength(SAMPLE_RATE);
+  expect(ben.last('isPTTAvailable')).toEqual({ available: false });
+});
+
 test('the microphone does not stay open: released early, refused, held too long, or sent to the background', async () => {
   const ana = await handheldOf(people.hourly, { longestMs: 200 });
 
@@ -243,16 +264,21 @@ test('a recording is played back from any point to its end', async () => {
 });
 
 describe('the broker', () => {
-  async function connect(username: string, password: string) {
-    const client = await mqtt.connectAsync(brokerUrl(), { username, password, reconnectPeriod: 0 });
+  async function connect(username: string, password: string, more: mqtt.IClientOptions = {}) {
+    const client = await mqtt.connectAsync(brokerUrl(), { username, password, reconnectPeriod: 0, ...more });
     cleanUps.push(() => client.endAsync(true));
     return client;
   }
-  const connectAsAna = () => connect('areyes', gateway().tokens.issue(people.hourly));
+  const connectAsAna = (more?: mqtt.IClientOptions) =>
+    connect('areyes', gateway().tokens.issue(people.hourly), more);
 
   test("refuses the fallback token, and another person's name", async () => {
     await expect(connect('areyes', 'stub-grant')).rejects.toThrow('Not authorized');
     await expect(connect('bokafor', gateway().tokens.issue(people.hourly))).rejects.toThrow('Not authorized');
+  });
+
+  test('refuses a lasting session, which would collect talks for filters that were refused', async () => {
+    await expect(connectAsAna({ clean: false, clientId: 'collector' })).rejects.toThrow('Not authorized');
   });
 
   test.each(['walkie/US-100/talk/user/bokafor/+', 'walkie/US-5260/talk/store/all/+', 'walkie/US-100/#', '#'])(
