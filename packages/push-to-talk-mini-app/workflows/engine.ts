@@ -86,6 +86,9 @@ export function* initPushToTalk() {
     );
     yield* put(SpeechActions.initSuccess());
     logger.info('Native PTT successfully initialized');
+    // The engine's code can be long on its way, and a switch that turned meanwhile found nothing to stop.
+    if (yield* select(state => !isWalkieEnabled(state) || isNetworkForbidden(state)))
+      yield* put(SpeechActions.destroyPtt());
   } catch (error) {
     yield* put(SpeechActions.initFailure(String(error)));
     logger.error('Native PTT failed to initialize', { ...describeError(error), pttUser, pttEnv });

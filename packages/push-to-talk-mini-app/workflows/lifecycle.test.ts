@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { appConfigActionCreators, StartupActionCreators, ssoActionCreators } from '@velmora/global-store';
+import { files } from '@velmora/platform/files';
 import { storage } from '@velmora/platform/storage';
 import {
   aUser,
@@ -9,6 +10,7 @@ import {
   fakeServer,
   fakeWalkieTalkie,
 } from '@velmora/platform/testing';
+import { KVPTT, voiceFilePath } from '@velmora/platform/walkieTalkie';
 import { KVNotification } from '@velmora/push-sdk';
 import { SET_CONNECTIVITY } from '@velmora/settings-mini-app';
 import { PunchActions } from '@velmora/time-clock-mini-app/data';
@@ -21,6 +23,7 @@ import { NetworkActions } from '../state/network';
 import { SpeechSelectors } from '../state/speech';
 import { VoiceMessagingActions, VoiceMessagingSelectors } from '../state/voiceMessaging';
 import {
+  aColleague,
   aMessage,
   ana,
   answer,
@@ -176,6 +179,38 @@ test('without a store number there is no set-up', async () => {
 });
 
 test.each([
+  ['bokafor', 0],
+  ['areyes', 1],
+])('of the voice files that %s left before the app started, %i stay', async (userId, count) => {
+  fakeDevice.storage.set('pttVoiceFilesOwner', `${userId}@${ana.siteId}`);
+  await files.write(voiceFilePath('left'), new Uint8Array(1));
+
+  await startWalkie();
+  await untilOnAir();
+
+  expect(fakeFiles.stored.size).toBe(count);
+});
+
+test("a clock check does not break off a shared account's set-up", async () => {
+  const serviceAccountRoster = { associates: [aColleague('cdiaz', 'Cruz Diaz')], groups: [] };
+  let answerPresence = (_: unknown) => {};
+  jest.useFakeTimers();
+  fakeServer.answer(
+    { operation: 'getPresenceByUserInStore' },
+    () => new Promise(resolve => (answerPresence = resolve)),
+  );
+  const ptt = { enablePushToTalk: true, serviceAccountUsers: 'areyes', serviceAccountRoster };
+  await startWalkie({ clockStatus: '2', config: { ptt } });
+  await pass(100);
+
+  clock('2');
+  await pass(100);
+  answerPresence(enveloped('getPresenceByUserInStore', []));
+
+  await untilOnAir();
+});
+
+test.each([
   ['Dnd', 17.4, true],
   ['Do Not Disturb', 17.6, false],
   ['Dnd', undefined, false],
@@ -237,6 +272,25 @@ describe('also while the line is lost, the engine stops for', () => {
     await pass(1100);
     await untilOnAir();
   });
+});
+
+test('an engine whose code arrives after the data saver has cut in does not stay on', async () => {
+  jest.useFakeTimers();
+  const { init } = KVPTT;
+  let arrive = () => {};
+  jest.spyOn(KVPTT, 'init').mockImplementationOnce(async (...settings) => {
+    await new Promise<void>(resolve => (arrive = resolve));
+    await init(...settings);
+  });
+  await startWalkie({ config: { ptt: { enablePushToTalk: true }, settings: { enableDataSaver: true } } });
+  await until(() => jest.mocked(KVPTT.init).mock.calls.length);
+  dispatch({ type: SET_CONNECTIVITY, payload: false } as { type: string });
+  await pass(1100);
+
+  arrive();
+
+  await until(() => SpeechSelectors.isInitialized(state()));
+  expect(fakeWalkieTalkie.running).toBeUndefined();
 });
 
 describe('pushes and links', () => {

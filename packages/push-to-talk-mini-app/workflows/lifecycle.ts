@@ -16,14 +16,19 @@ import {
   takeEvery,
   takeLatest,
 } from '@velmora/global-store/effects';
-import { KVPTT } from '@velmora/platform/walkieTalkie';
 import { SET_CONNECTIVITY } from '@velmora/settings-mini-app';
 import { PunchActions } from '@velmora/time-clock-mini-app/data';
 import { AssociatePayTypes, ClockStatusEnum } from '../shared/constants';
-import { logger, reportFailure } from '../shared/reporting';
+import { logger } from '../shared/reporting';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationActions } from '../state/conversations';
-import { getUser, isDataSaverEnabled, isImpersonationMode, isSalaried } from '../state/coreState';
+import {
+  getUser,
+  isDataSaverEnabled,
+  isImpersonationMode,
+  isSalaried,
+  isServiceAccount,
+} from '../state/coreState';
 import { DndActions } from '../state/dnd';
 import { FilterActions } from '../state/filter';
 import { GroupsActions } from '../state/groups';
@@ -35,16 +40,9 @@ import { initDataSetup, showClockedOut } from './dataSetup';
 import { destroyPushToTalk, isNetworkForbidden, watchDLXFlags, watchPTTEvents } from './engine';
 import { holder } from './holder';
 import { untilStopped } from './untilStopped';
+import { claimVoiceFiles, deleteVoiceFiles } from './voiceFiles';
 
 const CONNECTIVITY_QUIET_MS = 1000;
-
-function* deleteVoiceFiles() {
-  try {
-    yield* call(KVPTT.deleteExpiredFiles, 0);
-  } catch (error) {
-    reportFailure('Voice messages could not be deleted', error);
-  }
-}
 
 /** A soft one is a clock-out: it keeps the user's own entry, and the files of their messages. */
 function* onSignOut(softSignOut: boolean) {
@@ -82,7 +80,9 @@ function watchUser() {
     holder.id = /^\d+$/.test(user.siteId) ? `${user.userId}@${user.siteId}` : undefined;
     if (holder.id === former) return;
     if (former) yield* onSignOut(false);
-    if (holder.id) yield* put(SpeechActions.initDataSetup());
+    if (!holder.id) return;
+    yield* put(SpeechActions.initDataSetup());
+    yield* untilStopped(claimVoiceFiles)(holder.id);
   }
 
   return takeEvery(
@@ -93,6 +93,10 @@ function watchUser() {
 
 function* stopForClockOut() {
   const entry = yield* select(AssociateSelectors.getCurrentAssociate);
+  if (entry?.payType === AssociatePayTypes.salary || (yield* select(isSalaried))) return;
+  // A shared account gets its roster also off the clock: its set-up must not be broken off.
+  if (yield* select(state => isServiceAccount(state) && !getSpeechState(state).initialized)) return;
+
   if (entry)
     yield* put(AssociateActions.currentAssociateUpdate({ ...entry, clockedIn: false, isAtMeal: false }));
   yield* onSignOut(true);
@@ -108,8 +112,7 @@ function* onClockCheck({ payload }: ReturnType<typeof ssoActionCreators.clockChe
   const entry = yield* select(AssociateSelectors.getCurrentAssociate);
 
   if (status === ClockStatusEnum.clockedOut) {
-    const keepsWalkie = entry?.payType === AssociatePayTypes.salary || (yield* select(isSalaried));
-    if (!keepsWalkie && !entry?.isAtMeal) yield* stopForClockOut();
+    if (!entry?.isAtMeal) yield* stopForClockOut();
   } else if (status === ClockStatusEnum.clockedIn || status === ClockStatusEnum.unknown) {
     const { engineExpected } = yield* select(getSpeechState);
     const wasOut = !!entry && !entry.clockedIn;
