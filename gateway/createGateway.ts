@@ -66,6 +66,7 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
     company,
     time,
     shiftsOn: shifts.shiftsOn,
+    isAbsent: scheduling.isAbsent,
     talkPresenceOf: walkie.presenceOf,
     clockInIfDue: walkie.clockInIfDue,
   });

@@ -1,4 +1,6 @@
+import type { Locator } from '@playwright/test';
 import { expect, people, test } from './support';
+import type { App } from './support/App';
 import { ask, newest, openAssistant } from './support/assistant';
 
 /** A question, the card that answers it, and words on that card. */
@@ -27,7 +29,7 @@ const CARDS: Record<string, readonly (readonly [string, string, string | RegExp]
     ['Do I have overtime?', 'ChatCard.OvertimeDetailCard', 'Projected overtime'],
     ['Who had overtime last week?', 'ChatCard.OvertimeListCard', 'View all Overtime'],
     ['Birthdays this month', 'ChatCard.BirthdayCard', 'Priya Raman'],
-    ['Anniversaries this week', 'ChatCard.AnniversaryCard', 'Hire Date: '],
+    ['Anniversaries this month', 'ChatCard.AnniversaryCard', 'Hire Date: '],
     ['Who called in today?', 'ChatCard.CallInsCard', 'Sick'],
     ['Who has occurrences?', 'ChatCard.OccurrenceListCard', '3 points or more'],
     ['Who are the team leads?', 'ChatCard.MatchingItemListCard', 'Mei Chen'],
@@ -80,3 +82,85 @@ for (const [screen, options] of Object.entries(SCREENS)) {
     }
   });
 }
+
+test.describe('on a small phone in Spanish', () => {
+  test.use(SCREENS['a small phone in Spanish']);
+
+  /** Waits until a screen has slid in, with this part of it inside the phone's width. */
+  async function see(app: App, name: string, landmark: Locator) {
+    await expect(landmark).toBeVisible();
+    await expect
+      .poll(() => landmark.evaluate(element => Math.floor(element.getBoundingClientRect().right)))
+      .toBeLessThanOrEqual(320);
+    await app.look(name);
+  }
+
+  const back = (app: App) => app.press('Atrás');
+
+  test('the screens behind the cards of items and modulars', async ({ app, page }) => {
+    test.slow();
+    await openAssistant(app);
+    await ask(app, 'Where are the snacks?');
+    await app.element('ChatCardBtn.StoreMap').click();
+    await see(app, '1 listing', app.text('13 items'));
+    await page.getByRole('tab', { name: 'korvani.example' }).click();
+    await expect(app.element('ChatCard.ItemCard.OnlineView-0')).toBeInViewport({ ratio: 0.9 });
+    await app.look('2 online');
+    await app.element('ChatCard.ItemCard.OnlineView-0').click();
+    await see(app, '3 online item', app.element('ItemShipping'));
+    await back(app);
+    await expect(app.element('ItemShipping')).toBeHidden();
+    await back(app);
+
+    await ask(app, 'Where are batteries?');
+    await app.text('Voltline AA Batteries, 16 ct').click();
+    await see(app, '4 details', app.element('ItemBarcode'));
+    await app.element('ItemImage').click();
+    await see(app, '5 picture', app.element('DialogCloseBtn'));
+    await app.element('DialogCloseBtn').click();
+    await app.text('Backroom locations').scrollIntoViewIfNeeded();
+    await app.look('6 inventory');
+    await app.press('Check nearby stores');
+    await see(app, '7 nearby', app.element('NearbyStoreHours-0'));
+    await back(app);
+    await expect(app.element('NearbyStoresList')).toBeHidden();
+    await back(app);
+
+    await ask(app, 'Dairy modulars');
+    await app.element('ListItem.Current').click();
+    await see(app, '8 modulars', app.element('SortSelect'));
+    await app.text('903 - Cheese and Butter').click();
+    await see(app, '9 document', page.getByRole('document').locator('canvas').first());
+    await app.element('PrintModPdfBtn').click();
+    await see(app, '10 print', app.element('dropDownContainer'));
+    await app.element('dropDownContainer').click();
+    await see(app, '11 printers', app.button('Select Printer'));
+  });
+
+  test('the screens behind the other cards', async ({ app }) => {
+    test.slow();
+    await openAssistant(app);
+    await ask(app, 'What can you do?');
+    await app.press('Associate info and metrics');
+    await see(app, '1 topic', app.button('Who called in today?'));
+    await app.press('Who called in today?');
+    await app.element('CallInItem0').click();
+    await see(app, '2 call-in', app.text('Absence Reason'));
+    await back(app);
+
+    await ask(app, 'Who had overtime last week?');
+    await app.press('View all Overtime');
+    await see(app, '3 overtime', app.text('Last week Overtime'));
+    await back(app);
+
+    await ask(app, 'How do I lift a heavy box?');
+    await app.press('Play Lift safely in four steps 0:12');
+    await see(app, '4 video', app.element('trackView'));
+    await app.page.keyboard.press('Escape');
+
+    await app.press('Not helpful');
+    await see(app, '5 feedback', app.element('submitButton'));
+    await app.element('editScreenshot').click();
+    await see(app, '6 drawing', app.element('saveButton'));
+  });
+});

@@ -20,22 +20,62 @@ interface Props {
 
 const MOST_PIXELS_ACROSS = 2000;
 
-async function renderPages(pdf: pdfjs.PDFDocumentProxy, host: HTMLElement) {
+/** A page that keeps its place in the list, and holds pixels only while it is shown. */
+function createSheet(page: pdfjs.PDFPageProxy, pixels: number) {
+  const viewport = page.getViewport({ scale: pixels / page.getViewport({ scale: 1 }).width });
+  const { width, height } = viewport;
+  const canvas = Object.assign(document.createElement('canvas'), { width: 0, height: 0 });
+  canvas.style.cssText = `flex:none;width:100%;max-height:100%;aspect-ratio:${width}/${height};object-fit:contain;scroll-snap-align:start`;
+  let rendering: pdfjs.RenderTask | undefined;
+
+  return {
+    canvas,
+    async show() {
+      rendering ??= page.render({ canvas: Object.assign(canvas, { width, height }), viewport });
+      await rendering.promise.catch(error => {
+        if (!(error instanceof pdfjs.RenderingCancelledException)) throw error;
+      });
+    },
+    hide() {
+      rendering?.cancel();
+      rendering = undefined;
+      Object.assign(canvas, { width: 0, height: 0 });
+    },
+  };
+}
+
+/** Resolves once the first page can be read. A page takes up to 20 MB, so only those near the screen are rendered. */
+async function renderPages(
+  pdf: pdfjs.PDFDocumentProxy,
+  host: HTMLElement,
+  closing: AbortSignal,
+  onError: (error: unknown) => void,
+) {
   // Twice the screen's own: sharp enough to pinch into, and not yet ragged when scaled down.
-  const pixels = Math.min(2 * devicePixelRatio * host.clientWidth, MOST_PIXELS_ACROSS);
-  host.replaceChildren();
-  for (let number = 1; number <= pdf.numPages; number++) {
-    const page = await pdf.getPage(number);
-    const viewport = page.getViewport({
-      scale: (pixels || MOST_PIXELS_ACROSS) / page.getViewport({ scale: 1 }).width,
-    });
-    const { width, height } = viewport;
-    const canvas = Object.assign(document.createElement('canvas'), { width, height });
-    canvas.style.cssText = 'flex:none;width:100%;max-height:100%;object-fit:contain;scroll-snap-align:start';
-    host.append(canvas);
-    await page.render({ canvas, viewport }).promise;
+  const pixels = Math.min(2 * devicePixelRatio * host.clientWidth, MOST_PIXELS_ACROSS) || MOST_PIXELS_ACROSS;
+  const pages = await Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)));
+  const sheets = pages.map(page => createSheet(page, pixels));
+  host.replaceChildren(...sheets.map(({ canvas }) => canvas));
+  await sheets[0]?.show();
+  if (closing.aborted) return;
+
+  function follow({ target, isIntersecting }: IntersectionObserverEntry) {
+    const sheet = sheets.find(({ canvas }) => canvas === target);
+    if (isIntersecting) sheet?.show().catch(onError);
+    else sheet?.hide();
   }
-  return pdf.numPages;
+  const observer = new IntersectionObserver(changes => changes.forEach(follow), {
+    root: host,
+    rootMargin: '100%',
+  });
+  for (const { canvas } of sheets) observer.observe(canvas);
+  closing.addEventListener('abort', () => observer.disconnect());
+}
+
+/** The page that holds us on a phone forbids zooming, without which a shelf plan cannot be read. */
+function allowZooming() {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]');
+  if (viewport) viewport.content = viewport.content.replace('user-scalable=no', 'user-scalable=yes');
 }
 
 export default function PdfPages({ base64, horizontal, title, onLoad, onError }: Props) {
@@ -44,14 +84,20 @@ export default function PdfPages({ base64, horizontal, title, onLoad, onError }:
   const fail = useEffectEvent(onError);
 
   useEffect(() => {
-    let wanted = true;
+    allowZooming();
+    const closing = new AbortController();
+    const report = (error: unknown) =>
+      closing.signal.aborted || void fail(error instanceof Error ? error.message : String(error));
     const data = Uint8Array.from(atob(base64), letter => letter.charCodeAt(0));
     const task = pdfjs.getDocument({ data, isEvalSupported: false });
     task.promise
-      .then(async pdf => wanted && host.current && succeed(await renderPages(pdf, host.current)))
-      .catch(error => (wanted ? fail(String(error?.message ?? error)) : undefined));
+      .then(async pdf => {
+        if (host.current) await renderPages(pdf, host.current, closing.signal, report);
+        if (!closing.signal.aborted) await succeed(pdf.numPages);
+      })
+      .catch(report);
     return () => {
-      wanted = false;
+      closing.abort();
       void task.destroy();
     };
   }, [base64]);

@@ -46,7 +46,8 @@ export function PdfViewer({ source, horizontal = false, title, onLoad, onError, 
           title={title}
           onLoad={async pages => onLoad(pages)}
           onError={async message => onError(new Error(message))}
-          dom={{ style: { flex: 1 } }}
+          // The toolkit's own web view cannot be pinched on Android.
+          dom={{ style: { flex: 1 }, useExpoDOMWebView: false }}
         />
       )}
     </View>

@@ -8,7 +8,7 @@ export interface PdfViewerProps {
   readonly horizontal?: boolean;
   /** What a screen reader calls the document. */
   readonly title: string;
-  /** The pages can be seen. */
+  /** The first page can be seen. */
   readonly onLoad: (pages: number) => void;
   readonly onError: (error: unknown) => void;
   readonly testID?: string;

@@ -11,6 +11,7 @@ export interface Sources {
   readonly company: Company;
   readonly time: ReturnType<typeof addTime>;
   shiftsOn(person: Person, day: Moment): readonly Shift[];
+  isAbsent(person: Person, day: Moment): boolean;
   talkPresenceOf(person: Person): object;
   /** Brings those of the staff whom nobody plays to work when their shift has begun. */
   clockInIfDue(person: Person): void;

@@ -56,6 +56,19 @@ test("a day's answer follows the schedule", async () => {
   });
 });
 
+test('who has called in stays absent all day, and there is somebody on every day', async () => {
+  const callInsAt = async (time: string) => {
+    gateway().clock.set(time);
+    const [{ callInsList }] = messagesOf((await ask('Who called in today?')).body);
+    return callInsList.map(({ assocName }: { assocName: string }) => assocName);
+  };
+
+  for (const day of ['02', '03', '04', '05', '06', '07', '08']) {
+    const atDawn = await callInsAt(`2027-03-${day}T08:00:00Z`);
+    expect(await callInsAt(`2027-03-${day}T21:00:00Z`)).toEqual(atDawn);
+  }
+});
+
 test("nobody asks in another's name", async () => {
   const hours = await call(`${ASSISTANT}/zelq-schedule/v1/zosh?qin=${people.colleague.qin}&date=2027-03-06`);
 

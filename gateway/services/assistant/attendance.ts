@@ -1,10 +1,9 @@
 import type { Moment } from '@velmora/dates';
-import { accountsToTry, between, chance, type Person } from '../../company';
+import { between, type Person } from '../../company';
 import type { Shift } from '../scheduling/shifts';
 import { type Asking, sum } from './asking';
 import { CLOCK_TIME, ISO_DAY } from './calendar';
 
-const CALL_INS_A_DAY = 3;
 const FULL_WEEK_HOURS = 40;
 
 const mealOf = ({ events }: Shift) => events.find(({ type }) => type === 'MEAL');
@@ -33,16 +32,9 @@ export function extraHours(person: Person, days: readonly Moment[], asking: Aski
   };
 }
 
-/** A few of those who are scheduled today and have not punched. Never an account that somebody may be trying. */
-export function callInsToday({ staff, now, shiftsOn, time }: Asking) {
-  const luck = (person: Person) => chance('call-in', person.qin, now.format(ISO_DAY));
-  const hasPunched = (person: Person) => time.punchesOf(person).some(punch => now.isSame(punch.time, 'day'));
-  return staff
-    .filter(person => !accountsToTry.includes(person) && person.payType === 'H')
-    .filter(person => shiftsOn(person, now).length > 0 && !hasPunched(person))
-    .sort((one, other) => luck(one) - luck(other))
-    .slice(0, CALL_INS_A_DAY);
-}
+/** The same people whom the store's roster shows as absent. */
+export const callInsToday = ({ staff, now, isAbsent }: Asking) =>
+  staff.filter(person => isAbsent(person, now));
 
 export const isClockedIn = (person: Person, { time }: Asking) =>
   time.storePunchOf(person)?.clockStatus !== '2';

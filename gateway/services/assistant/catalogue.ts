@@ -12,9 +12,8 @@ export const upcOf = ({ gtin }: Item) => gtin.slice(0, -1);
 
 const FILLERS = new Set(
   `where wheres is are do does we i you can find the a an of for me show have carry sell any some how much many in
-  stock price what whats on hand left aisle which look up search item items donde estan esta las los la el`.split(
-    /\s+/,
-  ),
+  stock price what whats on hand left aisle which look up search item items located get need there got our store back
+  backroom please donde estan esta las los la el`.split(/\s+/),
 );
 const IN_ENGLISH: Readonly<Record<string, string>> = { pilas: 'batteries', leche: 'milk', juguetes: 'toys' };
 

@@ -46,7 +46,7 @@ export function addAssistant(desk: Desk, sources: Sources) {
     const store = homeStoreOf(person);
     const now = storeTime(person, desk.clock.now());
     const staff = sources.company.staffOf(store);
-    for (const colleague of staff) sources.clockInIfDue(colleague);
+    for (const colleague of staff) if (!sources.isAbsent(colleague, now)) sources.clockInIfDue(colleague);
     return { ...sources, text: simplify(question), person, store, staff, now, origin, vpis };
   }
 

@@ -22,7 +22,7 @@ export function addScheduling(desk: Desk, book: ShiftBook, needs: RosterNeeds) {
 
   addOwnSchedule(route, clock, book);
   addOpenShifts(route, clock, book);
-  addRoster(clock, book, needs);
+  const isAbsent = addRoster(clock, book, needs);
   const swaps = addSwaps(route, clock, book, needs.company);
   const setFlags = addFlags(desk);
 
@@ -47,5 +47,5 @@ export function addScheduling(desk: Desk, book: ShiftBook, needs: RosterNeeds) {
     quiet: true,
   });
 
-  return { setFlags };
+  return { setFlags, isAbsent };
 }

@@ -44,18 +44,23 @@ export interface RosterNeeds {
   clockInIfDue(person: Person): void;
 }
 
-/** Adds the shifts to the directory's records, and the store's daily roster to its queries. */
+/** Adds the shifts to the directory's records, and the store's daily roster to its queries. Returns who is absent. */
 export function addRoster(
   clock: Clock,
   book: ShiftBook,
   { company, associateRead, clockInIfDue }: RosterNeeds,
 ) {
-  /** Each day a few of those whom nobody plays call in sick. */
-  const isAbsent = (person: Person, day: Moment) =>
-    !accountsToTry.includes(person) &&
-    day.isSameOrBefore(clock.now()) &&
-    book.shiftsOn(person, day).length > 0 &&
-    chance('absent', person.qin, day.format(DAY)) < SHARE_ABSENT;
+  /** Each day a few of those whom nobody plays call in sick, and always at least one. */
+  function isAbsent(person: Person, day: Moment) {
+    const date = day.format(DAY);
+    const luck = ({ qin }: Person) => chance('absent', qin, date);
+    const isDue = (one: Person) => !accountsToTry.includes(one) && book.shiftsOn(one, day).length > 0;
+    const isUnluckiest = () =>
+      !company.staffOf(homeStoreOf(person)).some(other => luck(other) < luck(person) && isDue(other));
+    return (
+      day.isSameOrBefore(clock.now()) && isDue(person) && (luck(person) < SHARE_ABSENT || isUnluckiest())
+    );
+  }
 
   associateRead.addAssociateFields(person => ({
     storeSchedule(args: Arguments) {
@@ -92,4 +97,6 @@ export function addRoster(
       });
     },
   }));
+
+  return isAbsent;
 }

@@ -4,6 +4,7 @@ import { addReducerIfAbsent } from '@velmora/global-store';
 import { fakeDevice, fakeMedia, fakeServer } from '@velmora/platform/testing';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '@velmora/schedule-mini-app/testing';
 import { navigate } from '@velmora/shared-navigation';
+import { Platform } from 'react-native';
 import { ChatSelectors } from '../state/chat';
 import { openAssistant, settle, showAnswer } from '../testing';
 
@@ -103,14 +104,18 @@ test('with the switch on, an item card opens item information, which leads back 
   ]);
 });
 
-test('a page of the listing that failed is asked for again', async () => {
+test.each([
+  ['failed', fakeServer.reply(500)],
+  ['made no sense', '<h1>Log in to this Wi-Fi</h1>'],
+])('a page of the listing that %s is asked for again', async (_, firstAnswer) => {
+  fakeServer.answer('/v1/item-lookup?page=1', firstAnswer);
   const nextPageStore = '/item-lookup?page=1';
   await showAnswer([{ type: 'ITEM_LOCATION', items: items(6, 's'), totalInStore: 7, nextPageStore }]);
   await press('View all');
 
   fireEvent(await screen.findByText('7 items'), 'endReached');
   await screen.findByText('Unable to get more items');
-  fakeServer.answer('/v1/item-lookup?page=1', { items: [anItem('last')] });
+  fakeServer.answer('/v1/item-lookup?page=1', { items: [null, anItem('last')] });
   await press('Try again');
 
   expect(await screen.findByText('Item last')).toBeOnTheScreen();
@@ -130,6 +135,7 @@ test("nearby stores leave out the user's own, and each tells its own stock", asy
   expect(rows).toHaveLength(3);
   expect(rows[0]).toHaveTextContent('0 in stock$2.00');
   expect(rows[1]).toHaveTextContent('Not sold here');
+  expect(screen.queryByText(/undefined/)).toBeNull();
 });
 
 test.each([
@@ -257,6 +263,24 @@ test('a video is sought by its handle, and one that fails says so', async () => 
 
   fireEvent(video, 'error');
   expect(screen.getByText('Video Unavailable')).toBeOnTheScreen();
+});
+
+test("the back key walks through the browser's pages, but not from a screen above it", async () => {
+  await showAnswer([
+    { type: 'TRAINING_CARD', articles: [{ title: 'Zoning', url: 'pages.example/1', openInApp: true }] },
+  ]);
+  await press('Zoning');
+  const page = screen.getByTestId('browserPage');
+  expect(page.props.source).toEqual({ uri: 'http://pages.example/1' });
+  fireEvent(page, 'navigationStateChange', { canGoBack: true, canGoForward: false });
+  const steps = Platform.OS === 'ios' ? [] : ['back'];
+
+  act(() => void fakeDevice.pressBack());
+  expect(fakeMedia.historySteps).toEqual(steps);
+
+  act(() => navigate('DiscoverScreen'));
+  act(() => void fakeDevice.pressBack());
+  expect(fakeMedia.historySteps).toEqual(steps);
 });
 
 test('a topic finds its questions under either name, and the same one can be asked twice', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { capture } from '@velmora/platform/capture';
 import { Spinner } from '@velmora/xnr-shared-components/indicators';
 import { useEffect, useRef, useState } from 'react';
@@ -46,7 +47,10 @@ export function InStoreMap({ snapshot, style, loadingStyle, emptyStyle, ...map }
   const [loading, setLoading] = useState(true);
   const [reason, setReason] = useState<UnavailableReason>();
   const [picture, setPicture] = useState<string>();
-  const wantsPicture = snapshot && !loading && !reason;
+  const [wantsPicture, setWantsPicture] = useState(false);
+  // A map that finishes loading under another screen waits: a phone would capture it blank, for good.
+  const isFocused = useIsFocused();
+  if (snapshot && isFocused && !loading && !reason && !wantsPicture) setWantsPicture(true);
 
   useEffect(() => {
     if (!wantsPicture || !area.current) return;

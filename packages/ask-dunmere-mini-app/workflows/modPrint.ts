@@ -1,4 +1,5 @@
 import { forCurrentUser } from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 import type { ModPrintRequest } from '../model/modulars';
 import { VelmoraApi } from '../services/VelmoraApi';
 import { ModPrintActions } from '../state/modular';
@@ -8,8 +9,7 @@ export const getPrintersInStore = (storeNbr?: string) =>
     dispatch(ModPrintActions.getPrintersRequest(storeNbr));
     const result = await VelmoraApi.getModPrinters(storeNbr);
     if (!result.ok) return void dispatch(ModPrintActions.getPrintersFailure(result.originalError.message));
-    const printers = result.data?.printerInfoList;
-    dispatch(ModPrintActions.getPrintersSuccess(Array.isArray(printers) ? printers : []));
+    dispatch(ModPrintActions.getPrintersSuccess(entriesOf(result.data?.printerInfoList)));
   });
 
 /** `onFailure` is not called once the person has gone. */

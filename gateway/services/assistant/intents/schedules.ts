@@ -66,7 +66,7 @@ function weekSchedule(person: Person, asking: Asking): Message {
 
 function answerSchedule(asking: Asking) {
   const { text, now } = asking;
-  const day = dayIn(text, now);
+  const day = dayIn(text, now) ?? (/\b(my lunch|my meal|get off)\b/.test(text) ? now : undefined);
   const team = TEAMS.find(({ name }) => mentions(text, name));
   if (team) return [teamSchedule(team, day ?? now, asking)];
   if (text.startsWith('who'))
@@ -153,7 +153,8 @@ export const scheduleIntents: readonly Intent[] = [
   },
   {
     name: 'schedule',
-    pattern: /\b(schedule|scheduled|work|works|working|shift|trabajo|horario)\b/,
+    pattern:
+      /\b(schedule|scheduled|work|works|working|shift|my (lunch|meal|hours)|hours do i|get off|trabajo|horario)\b/,
     answer: answerSchedule,
   },
 ];

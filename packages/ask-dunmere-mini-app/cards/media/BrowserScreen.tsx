@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { hardwareBack } from '@velmora/platform/hardwareBack';
 import { WebView, type WebViewHandle } from '@velmora/platform/webPage';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -46,7 +47,9 @@ export function BrowserScreen({ route }: ScreenProps<'Browser'>) {
   }
 
   const onBackKey = useEffectEvent(back);
-  useEffect(() => (isIos ? undefined : hardwareBack.addListener(() => onBackKey())), []);
+  // Under another screen, such as an incoming talk, the back key belongs to that one.
+  const takesBackKey = useIsFocused() && !isIos;
+  useEffect(() => (takesBackKey ? hardwareBack.addListener(() => onBackKey()) : undefined), [takesBackKey]);
 
   if (!url) return <Empty emptyMsg="Oops! I was unable to load this page." />;
   return (
@@ -57,6 +60,7 @@ export function BrowserScreen({ route }: ScreenProps<'Browser'>) {
         title={title ?? url}
         source={{ uri: url.includes('http') ? url : `http://${url}` }}
         onLoadProgress={setProgress}
+        onError={() => setProgress(1)}
         onNavigationStateChange={setHistory}
         style={styles.page}
       />

@@ -74,12 +74,12 @@ export function ArticleItem({ style, titleStyle, ...article }: Article & Styled)
 }
 
 export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled) {
-  const { title, url, thumbnail, duration, type = 'FILE', openInApp = true } = video;
+  const { title, url, thumbnail, duration, type, openInApp = true } = video;
   const launch = useBrowserLauncher(video, url);
   const [isLoading, setLoading] = useState(!!thumbnail);
   const open = () =>
     openInApp
-      ? navigate(type.toUpperCase() === 'FILE' ? 'VideoPlayer' : 'Browser', { title, url })
+      ? navigate((type ?? 'FILE').toUpperCase() === 'FILE' ? 'VideoPlayer' : 'Browser', { title, url })
       : launch();
 
   return (

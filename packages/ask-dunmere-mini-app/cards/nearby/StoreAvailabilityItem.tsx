@@ -38,17 +38,15 @@ interface Props extends NearbyStore {
 }
 
 /** A store, which is asked for its stock when its row is first shown. */
-export function StoreAvailabilityItem({ storeNbr, upc, index, ...store }: Props) {
+export function StoreAvailabilityItem({ storeNbr, upc, index, callPhoneNumber, ...store }: Props) {
   const { fetching, result } = useAsync(() => getItemAvailability(storeNbr, upc));
   return (
     <View style={[layout.block, layout.ruleBelow, layout.stack]}>
       <View style={[layout.row, { alignItems: 'flex-start' }]}>
         <View style={{ flex: 2 }}>
-          <Text
-            testID={`NearbyStoreNumber-${index}`}
-            bold
-            numberOfLines={2}
-          >{`${store.storeType} #${storeNbr}`}</Text>
+          <Text testID={`NearbyStoreNumber-${index}`} bold numberOfLines={2}>
+            {`${store.storeType ?? ''} #${storeNbr}`.trim()}
+          </Text>
           <Text testID={`NearbyStoreAddress-${index}`}>{store.storeAddress}</Text>
           <Text testID={`NearbyStoreDistance-${index}`}>{store.distanceInMiles}</Text>
         </View>
@@ -58,13 +56,19 @@ export function StoreAvailabilityItem({ storeNbr, upc, index, ...store }: Props)
         </View>
       </View>
       <View style={[layout.spread, { flexWrap: 'wrap' }]}>
-        <TextButton testID={`NearbyStorePhone-${index}`} onPress={() => dial(store.callPhoneNumber ?? '')}>
-          {store.displayPhoneNumber}
-        </TextButton>
-        <View testID={`NearbyStoreHours-${index}`} style={layout.row}>
-          <Icon icon="ClockIcon" size={Metrics.icons.xxtiny} />
-          <Text>{`${store.storeStartTime} - ${store.storeEndTime}`}</Text>
-        </View>
+        {callPhoneNumber ? (
+          <TextButton testID={`NearbyStorePhone-${index}`} onPress={() => dial(callPhoneNumber)}>
+            {store.displayPhoneNumber || callPhoneNumber}
+          </TextButton>
+        ) : (
+          <Text>{store.displayPhoneNumber}</Text>
+        )}
+        {store.storeStartTime && store.storeEndTime ? (
+          <View testID={`NearbyStoreHours-${index}`} style={layout.row}>
+            <Icon icon="ClockIcon" size={Metrics.icons.xxtiny} />
+            <Text>{`${store.storeStartTime} - ${store.storeEndTime}`}</Text>
+          </View>
+        ) : null}
       </View>
     </View>
   );

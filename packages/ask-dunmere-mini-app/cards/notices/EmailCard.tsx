@@ -18,7 +18,7 @@ interface Folder {
 }
 
 export function EmailCard({ message }: CardProps<{ readonly data: readonly Folder[] }>) {
-  const openMail = useAppLauncher(`${WEB_MAIL}?login_hint=${useSelector(getUserEmailId)}`, {
+  const openMail = useAppLauncher(`${WEB_MAIL}?login_hint=${useSelector(getUserEmailId) ?? ''}`, {
     appName: MANAGED_BROWSER_NAME,
     alertTitle: 'Viewing email on your phone',
     alertAction: 'access work email on your personal phone',

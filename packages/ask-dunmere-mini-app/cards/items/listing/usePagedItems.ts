@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ItemPage, LookupItem } from '../../../model/items';
 import { VelmoraApi } from '../../../services/VelmoraApi';
@@ -18,11 +19,12 @@ export function usePagedItems(first: ItemPage, readPage: ReadPage) {
     if (!nextPage || status === 'loading') return;
     setStatus('loading');
     const result = await VelmoraApi.getMoreItems(nextPage);
-    if (result.ok) {
-      const [more, following] = readPage(result.data ?? {});
-      setLoaded([[...items, ...(Array.isArray(more) ? more : [])], following]);
-    }
-    setStatus(result.ok ? undefined : 'failed');
+    const page = result.ok && (result.data || {});
+    // An answer that is no record would pass for the last page.
+    if (typeof page !== 'object') return setStatus('failed');
+    const [more, following] = readPage(page);
+    setLoaded([[...items, ...entriesOf(more)], following]);
+    setStatus(undefined);
   });
 
   useEffect(() => {
