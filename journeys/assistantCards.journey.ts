@@ -29,7 +29,7 @@ const CARDS: Record<string, readonly (readonly [string, string, string | RegExp]
     ['Do I have overtime?', 'ChatCard.OvertimeDetailCard', 'Projected overtime'],
     ['Who had overtime last week?', 'ChatCard.OvertimeListCard', 'View all Overtime'],
     ['Birthdays this month', 'ChatCard.BirthdayCard', 'Priya Raman'],
-    ['Anniversaries this month', 'ChatCard.AnniversaryCard', 'Hire Date: '],
+    ['Anniversaries this week', 'ChatCard.AnniversaryCard', 'Hire Date: '],
     ['Who called in today?', 'ChatCard.CallInsCard', 'Sick'],
     ['Who has occurrences?', 'ChatCard.OccurrenceListCard', '3 points or more'],
     ['Who are the team leads?', 'ChatCard.MatchingItemListCard', 'Mei Chen'],
