@@ -196,6 +196,31 @@ test('a modular is opened and printed, and a print that fails is told', async ({
   await app.look('print failed');
 });
 
+test('a long modular holds pixels only for the pages near the screen', async ({ app, page }) => {
+  // Readers mend a missing table of contents, so forty empty pages need no more than this.
+  const kids = Array.from({ length: 40 }, (_, index) => index + 3);
+  const body = [
+    '%PDF-1.4',
+    '1 0 obj << /Type /Catalog /Pages 2 0 R >> endobj',
+    `2 0 obj << /Type /Pages /Count 40 /Kids [${kids.map(id => `${id} 0 R`).join(' ')}] >> endobj`,
+    ...kids.map(id => `${id} 0 obj << /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] >> endobj`),
+    'trailer << /Root 1 0 R >>',
+  ].join('\n');
+  await page.route('**/assistant/stream?*', route => route.fulfill({ body, contentType: 'application/pdf' }));
+  const pages = page.getByRole('document').locator('canvas');
+  await openAssistant(app);
+  await ask(app, 'Cereal modular');
+  await app.element('ModularDetailItem0').click();
+
+  await expect(pages.nth(1)).not.toHaveJSProperty('width', 0);
+  await expect(pages.nth(39)).toHaveJSProperty('width', 0);
+
+  await pages.last().scrollIntoViewIfNeeded();
+  await expect(pages.last()).not.toHaveJSProperty('width', 0);
+  await expect(pages.first()).toHaveJSProperty('width', 0);
+  await expect(app.text('There was an error getting the modular PDF.')).toBeHidden();
+});
+
 test('feedback arrives with the drawing on its screenshot', async ({ app, page, gateway }) => {
   await openAssistant(app);
   await ask(app, 'Where are batteries?');

@@ -102,7 +102,7 @@ test.describe('on a small phone in Spanish', () => {
     await openAssistant(app);
     await ask(app, 'Where are the snacks?');
     await app.element('ChatCardBtn.StoreMap').click();
-    await see(app, '1 listing', app.text('13 items'));
+    await see(app, '1 listing', app.element('ChatCard.ItemCard.StoreView-0'));
     await page.getByRole('tab', { name: 'korvani.example' }).click();
     await expect(app.element('ChatCard.ItemCard.OnlineView-0')).toBeInViewport({ ratio: 0.9 });
     await app.look('2 online');
