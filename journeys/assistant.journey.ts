@@ -101,6 +101,27 @@ test("pages cannot reach the app's storage, and only the map's own messages coun
   await app.look('browser');
 });
 
+test('a map that was to zoom in while another screen covered it does so when it is shown again', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app);
+  await ask(app, 'Where are batteries?');
+  const map = shownMap(page);
+  const container = map.locator('#map-container');
+  await expect(container).toHaveAttribute('style', /width: [1-9]/);
+
+  // A covered frame keeps its own size, while all that is in it has none.
+  await map.locator('body').evaluate(body => {
+    body.hidden = true;
+    Reflect.get(window, 'centerAndZoomPins')(2);
+    body.hidden = false;
+  });
+
+  await expect(container).toHaveAttribute('style', /width: [1-9]/);
+  await expect(map.getByLabel('C6-7')).toBeInViewport();
+});
+
 test('a store that is being remodelled has no map, and the rest of the card works', async ({ app }) => {
   await openAssistant(app, people.otherStore);
   await ask(app, 'Where is the science kit?');

@@ -29,12 +29,18 @@ window.getPinsBoundingRect = function () {
 };
 
 window.centerAndZoomPins = function (zoom) {
-  // Behind another screen, a browser gives the page no size.
-  if (!document.documentElement.clientWidth)
-    return addEventListener('resize', function () { centerAndZoomPins(zoom); }, { once: true });
-
   var container = document.getElementById('map-container');
   var svg = container.querySelector('svg');
+
+  // Behind another screen, a browser gives the map no size, and zooming would make that last.
+  if (!container.getBoundingClientRect().width) {
+    var waiting = new ResizeObserver(function () {
+      if (!container.getBoundingClientRect().width) return;
+      waiting.disconnect();
+      centerAndZoomPins(zoom);
+    });
+    return waiting.observe(container);
+  }
 
   // From the whole map each time, or a second page of pins would zoom in on the first zoom.
   window.wholeMap = window.wholeMap || [container.style.cssText, svg.style.cssText];
