@@ -112,7 +112,7 @@ test('a map that was to zoom in while another screen covered it does so when it 
   await expect(container).toHaveAttribute('style', /width: [1-9]/);
 
   // A covered frame keeps its own size, while all that is in it has none.
-  await map.locator('body').evaluate(body => {
+  await map.locator('body').evaluate((body: HTMLElement) => {
     body.hidden = true;
     Reflect.get(window, 'centerAndZoomPins')(2);
     body.hidden = false;
