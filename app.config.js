@@ -29,6 +29,6 @@ function askingAbout(config, packageIds, schemes) {
 module.exports = ({ config }) =>
   askingAbout(
     { ...config, scheme: settings.urlScheme ?? config.scheme },
-    [settings.signOnAppId ?? 'com.korvani.signon'],
+    [settings.signOnAppId ?? 'com.korvani.signon', settings.rfidAppId ?? 'com.korvani.rfid'],
     OTHER_APPS_SCHEMES,
   );

@@ -57,7 +57,7 @@ test('a wrong password, a closed window and a blocked one never leave the sign-i
   await expect(app.element('errorMessage')).toBeVisible();
 });
 
-test('a candidate signs in through the candidates’ door', async ({ app, gateway }) => {
+test('a candidate signs in on the candidates’ own page', async ({ app, gateway }) => {
   await app.open();
 
   await app.authenticate(people.candidate, 'CandidateSignIn');

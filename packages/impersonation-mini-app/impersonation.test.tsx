@@ -1,15 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import {
-  appConfigActions,
-  getOriginalUserId,
-  getStore,
-  getUser,
-  StoreProvider,
-  ssoActions,
-} from '@velmora/global-store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getOriginalUserId, getStore, getUser, ssoActions } from '@velmora/global-store';
 import { storage } from '@velmora/platform/storage';
 import { aUser, fakeDevice, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
+import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ImpersonationScreen } from './screens/ImpersonationScreen';
 import { restoreImpersonation } from './stored';
 
@@ -36,15 +30,8 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByText
 const directoryAnswers = (associate: object | null) =>
   fakeServer.answer(LOOKUP, { data: { getAssociateById: associate } });
 
-function openAs(user = support) {
-  fakeSignOn.user = user;
-  ssoActions.signInSuccess(user);
-  render(
-    <StoreProvider store={getStore()}>
-      <ImpersonationScreen />
-    </StoreProvider>,
-  );
-}
+const openAs = (user = support) =>
+  renderMiniApp(ImpersonationScreen, { user, config: { core: { impersonatorGroups: ['support'] } } });
 
 async function start(userId = 'jdoe') {
   fireEvent.changeText(screen.getByLabelText('User ID'), userId);
@@ -60,7 +47,6 @@ async function exit() {
 beforeEach(() => {
   jest.useFakeTimers();
   ssoActions.signOutSuccess();
-  appConfigActions.appConfigFetchSuccess({ core: { impersonatorGroups: ['support'] } });
   directoryAnswers(jane);
 });
 afterEach(() => {
@@ -69,7 +55,7 @@ afterEach(() => {
 });
 
 test('support becomes the associate, and themselves again', async () => {
-  openAs();
+  await openAs();
   await start();
 
   expect(getUser(state())).toMatchObject({
@@ -97,7 +83,7 @@ test.each([
   ['jdoe.s00100', 'jdoe.s00100'],
   ['") { qin } #', '") { qin } #.s01234'],
 ])('%s is looked up as %s, outside the query text', async (typed, id) => {
-  openAs();
+  await openAs();
   await start(typed);
 
   expect(fakeServer.requests(LOOKUP)).toMatchObject([
@@ -108,15 +94,15 @@ test.each([
   ]);
 });
 
-test('someone outside the groups gets no form', () => {
-  openAs(aUser({ memberOf: ['associates'] }));
+test('someone outside the groups gets no form', async () => {
+  await openAs(aUser({ memberOf: ['associates'] }));
 
   expect(screen.getByText(/not allowed/)).toBeOnTheScreen();
   expect(screen.queryByText('Start impersonation')).toBeNull();
 });
 
 test('empty fields are marked, and nothing is sent', async () => {
-  openAs();
+  await openAs();
   await press('Start impersonation');
 
   expect(screen.getByText('Invalid User ID')).toBeOnTheScreen();
@@ -131,7 +117,7 @@ test('empty fields are marked, and nothing is sent', async () => {
 
 test('an associate without a punch need not clock', async () => {
   directoryAnswers({ ...jane, punch: null });
-  openAs();
+  await openAs();
   await start();
 
   expect(state().clockStatus.data).toEqual({ clockStatus: 'NOT_REQUIRED' });
@@ -143,7 +129,7 @@ test.each([
   ['nothing can be stored', () => jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'))],
 ])('when %s, the warning stays until an input changes', async (_, arrange) => {
   arrange();
-  openAs();
+  await openAs();
   await start();
   expect(screen.getByText(/unable to impersonate/)).toBeOnTheScreen();
   expect(state().user.impersonated).toBe(false);
@@ -159,7 +145,7 @@ test('an answer that comes after the device changed hands starts nothing', async
     ssoActions.signInSuccess(aUser());
     return { data: { getAssociateById: jane } };
   });
-  openAs();
+  await openAs();
   await start();
 
   expect(state().user).toMatchObject({ data: aUser(), impersonated: false });
@@ -167,7 +153,7 @@ test('an answer that comes after the device changed hands starts nothing', async
 });
 
 test('leaving after the own session has ended signs out', async () => {
-  openAs();
+  await openAs();
   await start();
   fakeSignOn.user = undefined;
 
@@ -177,7 +163,7 @@ test('leaving after the own session has ended signs out', async () => {
 });
 
 test('location checks are on again after a sign-out, and off again when the impersonation is restored', async () => {
-  openAs();
+  await openAs();
   await press('Allow geo validation on clocking');
   await start();
   screen.unmount();
@@ -191,7 +177,7 @@ test('location checks are on again after a sign-out, and off again when the impe
 });
 
 test('location checks are on again for someone who takes over without a sign-out', async () => {
-  openAs();
+  await openAs();
   await press('Allow geo validation on clocking');
   await start();
 
@@ -201,11 +187,9 @@ test('location checks are on again for someone who takes over without a sign-out
 });
 
 test('the next support user on the device is never taken for the one who signed out while impersonating', async () => {
-  openAs();
+  await openAs();
   await start();
-  screen.unmount();
-  ssoActions.signOutSuccess();
-  openAs({ ...support, userId: 'tlee' });
+  act(() => signInAs({ ...support, userId: 'tlee' }));
   const signedIn = new Set<string | undefined>();
   const stopWatching = getStore().subscribe(() => signedIn.add(getOriginalUserId(state())));
 

@@ -28,12 +28,10 @@ async function load() {
   return current ?? null;
 }
 
-/** A storage that cannot be read just now signs nobody out. */
-const isReplaced = ({ id }: Session) =>
-  secureStorage.getItem(STORAGE_KEY).then(
-    stored => parseStored<Session>(stored)?.id !== id,
-    () => false,
-  );
+/** What the storage holds now. One that cannot be read just now signs nobody out. */
+const reread = (known: Session) => secureStorage.getItem(STORAGE_KEY).then(parseStored<Session>, () => known);
+
+const isReplaced = async (session: Session) => (await reread(session))?.id !== session.id;
 
 /** Nothing waits for the provider here, and offline the tokens are simply forgotten. */
 function leave(session: Session | null | undefined) {
@@ -43,10 +41,14 @@ function leave(session: Session | null | undefined) {
 
 export const readSession = () => inTurn(load);
 
-/** In a browser, another tab may have ended this tab's session, or signed somebody else in. */
-export const forgetIfEndedElsewhere = () =>
+/** In a browser, another tab may have ended or renewed this tab's session, or signed somebody else in. */
+export const followOtherTabs = () =>
   inTurn(async () => {
-    if (current && (await isReplaced(current))) current = null;
+    if (!current) return;
+    const stored = await reread(current);
+    if (stored?.id !== current.id) current = null;
+    // A provider that rotates refresh tokens would refuse this tab's former one, and end the session of both.
+    else if (stored.tokens.receivedAt > current.tokens.receivedAt) current = stored;
   });
 
 export const startSession = (session: Session) =>

@@ -185,3 +185,14 @@ test('a password that was given once does not admit again after the sign-out', a
 
   expect(actions()).toEqual(['ssoAuthSuccess', 'ssoUserSignedOut', 'ssoErrorMessage']);
 });
+
+test('a tab takes over the tokens that another has renewed, and does not spend the former refresh token', async () => {
+  const firstTab = await signedIn();
+  jest.advanceTimersByTime(HOUR);
+  await launch().getFreshAccessToken();
+
+  await firstTab.getUser();
+
+  expect(await firstTab.getFreshAccessToken()).toBe('renewed');
+  expect(fakeServer.requests().filter(isRefresh)).toHaveLength(1);
+});

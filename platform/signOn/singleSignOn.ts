@@ -3,7 +3,7 @@ import { setting } from '../settings';
 import { getFreshAccessToken, renewIfDue, requireSession } from './accessToken';
 import { announce } from './events';
 import { discoverEndpoints } from './provider';
-import { endSession, forgetIfEndedElsewhere, readSession, startSession, updateSession } from './session';
+import { endSession, followOtherTabs, readSession, startSession, updateSession } from './session';
 import { openSignInWindow } from './signInWindow';
 import { askForSite } from './sitePrompt';
 import type { SignInWindow, SingleSignOn, SSOEnvironment } from './types';
@@ -51,7 +51,7 @@ export const KVSingleSignOn: SingleSignOn = {
   async getUser() {
     // A session that cannot be read back is of no use: the person signs in anew, which replaces it.
     await readSession().catch(error => Promise.reject(new Error(`Get user failed: ${error?.name}`)));
-    await forgetIfEndedElsewhere();
+    await followOtherTabs();
     const session = await requireSession();
     renewIfDue(session);
     return session.user;

@@ -7,6 +7,8 @@ type Answer = ConfigSections | ((request: ConfigRequest) => ConfigSections | Pro
 const factorySettings = () => ({
   /** What a fetch gives. A function may also wait or throw. */
   sections: {} as Answer,
+  /** What the device kept from an earlier launch. */
+  stored: undefined as ConfigSections | undefined,
   requests: [] as ConfigRequest[],
 });
 
@@ -33,7 +35,7 @@ export const AppConfig: AppConfigManager = {
     requests.push(request);
     return (typeof sections === 'function' ? await sections(request) : sections) as never;
   },
-  recallAppConfig: async () => undefined,
+  recallAppConfig: async () => fakeRemoteConfig.stored as never,
   addAppConfigListener: (key, request, listener) =>
     void fakeRemoteConfig.listeners.set(key, { request, listener }),
   removeAppConfigListener: key => void fakeRemoteConfig.listeners.delete(key),

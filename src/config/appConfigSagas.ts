@@ -50,28 +50,41 @@ function* initializeAppConfig() {
   }
 }
 
-/** Everything waits for the configuration, the PIN pad included: when it is slow to come, the stored one stands in. */
-function* standInLater() {
-  yield* delay(LONGEST_WAIT_WITH_STORED_MS);
+/** The slice holds a stored configuration, in place of one that has not come. */
+let isStandingIn = false;
+
+/** Found without the store's record, which may be just what cannot be fetched. */
+function* standIn() {
   const params = yield* select(getPersonalParams);
   const stored = yield* call(() => AppConfig.recallAppConfig<AppConfigSections>(params));
-  if (stored) yield* put(actions.appConfigFetchSuccess(stored));
+  if (!stored) return;
+  isStandingIn = true;
+  yield* put(actions.appConfigFetchSuccess(stored));
+}
+
+/** Everything waits for the configuration, the PIN pad included. */
+function* standInLater() {
+  yield* delay(LONGEST_WAIT_WITH_STORED_MS);
+  yield* call(standIn);
 }
 
 function* fetchAppConfig() {
   yield* put(actions.appConfigFetchProgress());
-  const standIn = yield* fork(standInLater);
+  isStandingIn = false;
+  const waiting = yield* fork(standInLater);
   try {
     if (!(yield* select(isAppConfigInitialized))) yield* call(initializeAppConfig);
     const request = yield* call(getAppConfigScope);
     const sections = yield* call(() => AppConfig.fetchAppConfig<AppConfigSections>(request));
+    yield* cancel(waiting);
+    isStandingIn = false;
     yield* put(actions.appConfigFetchSuccess(sections));
   } catch (error) {
-    const isStillAwaited = (yield* select(getAppConfigState)).loading;
-    if (isStillAwaited) yield* put(actions.appConfigFetchError(error));
+    yield* cancel(waiting);
+    if (!isStandingIn) yield* call(standIn);
+    if (!isStandingIn) yield* put(actions.appConfigFetchError(error));
     logger.error('Error while fetching app config', { message: errorMessage(error) });
   }
-  yield* cancel(standIn);
 }
 
 function onConfigChanged({ configs }: ConfigChange<AppConfigSections>) {
@@ -88,7 +101,8 @@ function onAppStateChanged(appState: AppStateStatus) {
   if (appState !== 'active') return;
   const store = getStore();
   const { loading, data, appConfigInitSuccess } = getAppConfigState(store.getState());
-  if (loading || !appConfigInitSuccess || Object.keys(data ?? {}).length > 0) return;
+  const hasOwn = Object.keys(data ?? {}).length > 0 && !isStandingIn;
+  if (loading || !appConfigInitSuccess || hasOwn) return;
   logger.info('triggering app config fetch from app resume', {});
   store.dispatch(resumedWithoutConfig());
 }

@@ -225,3 +225,43 @@ test('a return to the foreground fetches a missing configuration, and only a mis
   expect(configuredScope()).toBe('dev/US/1');
   expect(fakeRemoteConfig.requests).toHaveLength(2);
 });
+
+describe('a stored configuration', () => {
+  beforeEach(() => {
+    fakeRemoteConfig.stored = { core: { logLevel: 'stored' } };
+  });
+
+  test('stands in for a slow one, until that comes', async () => {
+    fakeServer.answer('/store/100', slowly(storeOf('1')));
+    await signIn(ana);
+    await pass(2000);
+    expect(configuredScope()).toBe('stored');
+
+    await pass(1000);
+    expect(configuredScope()).toBe('dev/US/1');
+  });
+
+  test('stands in for one that fails at once, until a return to the foreground brings that', async () => {
+    const { sections } = fakeRemoteConfig;
+    fakeRemoteConfig.sections = () => Promise.reject(new Error('Flight mode'));
+    await signIn(ana);
+    expect(configuredScope()).toBe('stored');
+
+    fakeRemoteConfig.sections = sections;
+    fakeDevice.moveTo('background');
+    fakeDevice.moveTo('active');
+    await pass();
+    expect(configuredScope()).toBe('dev/US/1');
+  });
+});
+
+test('a failure is announced although a change to the former user’s configuration came meanwhile', async () => {
+  await signIn(ana);
+  await signOut();
+  fakeRemoteConfig.sections = () => new Promise((_, reject) => setTimeout(reject, 1000, new Error('Down')));
+  await signIn(max);
+  fakeRemoteConfig.push('APP_STORE_CONFIG_APP', { configs: { core: { logLevel: 'ana’s' } } });
+  await pass(1000);
+
+  expect(getAppConfigState(state())).toMatchObject({ error: true, data: null });
+});

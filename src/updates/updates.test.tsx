@@ -1,11 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { addSagas, appConfigActions, getStore, StoreProvider } from '@velmora/global-store';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addSagas, appConfigActions, getStore } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
 import { fakeDevice } from '@velmora/platform/testing';
 import { signalTextsInitialized } from '@velmora/texts';
+import { renderMiniApp } from '@velmora/ui-components/testing';
 import { initAppVersions, initUpdateCheck, UpdateCheckActionCreators, UpdateVersionModal } from '.';
 
-const { checkForUpdates, checkForUpdatesComplete, setPrompt } = UpdateCheckActionCreators;
+const { checkForUpdates, checkForUpdatesComplete } = UpdateCheckActionCreators;
 
 const completed = jest.fn();
 
@@ -36,14 +37,9 @@ beforeAll(() => {
   });
 });
 
-beforeEach(() => {
+beforeEach(async () => {
   completed.mockClear();
-  getStore().dispatch(setPrompt(false));
-  render(
-    <StoreProvider store={getStore()}>
-      <UpdateVersionModal />
-    </StoreProvider>,
-  );
+  await renderMiniApp(UpdateVersionModal);
 });
 
 test('an optional update is offered once, with its notes and its download', async () => {

@@ -1,3 +1,4 @@
+import { isProduction } from '@velmora/env';
 import { ActionTypes, type GlobalState, type PlainAction } from '@velmora/global-store';
 import {
   buffers,
@@ -50,7 +51,7 @@ export function getPttEnvironment(
   environment: string | undefined,
   networkType: string | null,
 ): PttEnvironment {
-  const tier = environment === 'prod' || environment === 'beta' ? 'production' : 'staging';
+  const tier = environment && isProduction(environment) ? 'production' : 'staging';
   return `${tier}${networkType === NetworkTypeEnum.external ? 'External' : 'Internal'}`;
 }
 

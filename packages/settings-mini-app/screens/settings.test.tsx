@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { appConfigActions, getStore, StoreProvider, versionsActions } from '@velmora/global-store';
+import { appConfigActions, getStore, versionsActions } from '@velmora/global-store';
 import { storage } from '@velmora/platform/storage';
 import { fakeDevice } from '@velmora/platform/testing';
-import { navContainerProps } from '@velmora/shared-navigation';
 import { changeLanguage } from '@velmora/texts';
+import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
 import { SettingsMiniApp } from '..';
 import { withErrorFallback } from '../components/withErrorFallback';
 import { registerNotificationSetting } from '../state/notifications';
@@ -16,15 +15,8 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByText
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const rows = () => [...screen.getAllByRole('button'), ...screen.queryAllByRole('link')];
 
-async function openSettings(row?: string) {
-  await SettingsMiniApp.load();
-  render(
-    <StoreProvider store={store}>
-      <NavigationContainer {...navContainerProps}>
-        <SettingsMiniApp />
-      </NavigationContainer>
-    </StoreProvider>,
-  );
+async function openSettings(row?: string, situation?: Situation) {
+  await renderMiniApp(SettingsMiniApp, situation);
   await wait(0);
   if (row) await press(row);
 }
@@ -37,7 +29,7 @@ afterEach(async () => {
 });
 
 test('data saver and language wait for the remote configuration, which hides a row only by false', async () => {
-  await openSettings();
+  await openSettings(undefined, { config: null });
   expect(rows()).toHaveLength(8);
   expect(screen.queryByText('Language')).toBeNull();
 
@@ -48,8 +40,9 @@ test('data saver and language wait for the remote configuration, which hides a r
 });
 
 test('a link opens its remote address, and one without an address is logged', async () => {
-  appConfigActions.appConfigFetchSuccess({ settings: { urlSpeedTest: 'https://speed.example' } });
-  await openSettings('Internet speed test');
+  await openSettings('Internet speed test', {
+    config: { settings: { urlSpeedTest: 'https://speed.example' } },
+  });
   await press('Privacy policy');
 
   expect(fakeDevice.openedUrls).toEqual(['https://speed.example']);
@@ -59,9 +52,7 @@ test('a link opens its remote address, and one without an address is logged', as
 });
 
 test('the language screen marks the language that is shown, and stores another', async () => {
-  appConfigActions.appConfigFetchSuccess({});
-  await changeLanguage('es-MX');
-  await openSettings('Idioma');
+  await openSettings('Idioma', { language: 'es-MX' });
   expect(screen.getByRole('radio', { name: 'Español' })).toBeChecked();
 
   await press('English');
@@ -71,7 +62,6 @@ test('the language screen marks the language that is shown, and stores another',
 });
 
 test('a language that cannot be stored is shown, and the failure is reported', async () => {
-  appConfigActions.appConfigFetchSuccess({});
   await openSettings('Language');
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
 
@@ -103,8 +93,11 @@ test('sounds change only once the choice is stored, and are confirmed for three 
 });
 
 test('turning on an inverse category stores false', async () => {
-  store.dispatch(registerNotificationSetting([{ id: 'shiftSwap', value: true, inverse: true }]));
-  await openSettings('Push notifications');
+  await openSettings();
+  act(
+    () => void store.dispatch(registerNotificationSetting([{ id: 'shiftSwap', value: true, inverse: true }])),
+  );
+  await press('Push notifications');
   expect(screen.getByRole('switch', { name: 'Shift swaps' })).not.toBeChecked();
 
   await press('Shift swaps');
@@ -116,9 +109,10 @@ test('turning on an inverse category stores false', async () => {
 });
 
 test('a failed read of the versions shows the warning, not a spinner for ever', async () => {
-  versionsActions.versionsFetchError(new Error('unreadable'));
+  await openSettings();
+  act(() => void versionsActions.versionsFetchError(new Error('unreadable')));
 
-  await openSettings('App version');
+  await press('App version');
 
   expect(screen.getByText(/versions is currently unavailable/)).toBeOnTheScreen();
 });

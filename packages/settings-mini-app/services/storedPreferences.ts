@@ -2,6 +2,7 @@ import type { LanguageRecord, SSOUser } from '@velmora/global-store';
 import { storage } from '@velmora/platform/storage';
 import { ASYNC_STORAGE_KEYS } from '../constants';
 
+// Not `storedJson`: a corrupt entry must fail, so that the workflows report it.
 async function readJson(key: string): Promise<unknown> {
   return JSON.parse((await storage.getItem(key)) ?? 'null');
 }

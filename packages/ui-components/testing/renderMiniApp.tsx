@@ -27,8 +27,8 @@ type AnyScreen = ComponentType<any> & { load?(): Promise<unknown> };
 export interface Situation {
   /** An hourly associate of store 100 unless given; null for nobody. */
   readonly user?: SSOUser | null;
-  /** The remote configuration, by section. */
-  readonly config?: object;
+  /** The remote configuration, by section; null while it has not come. */
+  readonly config?: object | null;
   readonly site?: StoreConfiguration;
   /** "1" clocked in, "2" clocked out; not known unless given. */
   readonly clockStatus?: string;
@@ -74,7 +74,7 @@ export async function startMiniApp({
   restartStore();
   playNetwork({ networkType: situation.networkType });
   storeConfigActions.storeConfigSuccess(site);
-  appConfigActions.appConfigFetchSuccess(config);
+  if (config) appConfigActions.appConfigFetchSuccess(config);
   if (situation.clockStatus) ssoActions.clockCheckSuccess({ clockStatus: situation.clockStatus });
   signInAs(user);
   return getStore();
