@@ -57,7 +57,7 @@ test('a day in the store, after which a manager takes the same device', async ({
   await test.step('asks for an item, counts it and prints its label', async () => {
     await app.element('askDunmere').click();
     await ask(app, `Where is ${granola.name}?`);
-    await app.text(granola.name).click();
+    await app.text(new RegExp(`^${granola.name}, `)).click();
     await app.text('Need more info?').click();
     await expect(app.element('item-name')).toContainText(granola.name, { ignoreCase: true });
 

@@ -25,10 +25,10 @@ const SCREENS: readonly { title: string; person: Person; rows: readonly Row[] }[
     title: 'the tabs and the assistant',
     person: people.salaried,
     rows: [
-      ['home', pressing('home'), 'ViewScheduleButton'],
-      ['me', pressing('me'), /Dev Patel/],
+      ['home', pressing('home'), /^(Store metrics|Métricas.*)$/],
+      ['me', pressing('me'), /^(Screen now|Iniciar evaluación|Evaluarme)$/],
       ['team', pressing('myTeam'), /^(Get started|Comenzar|Empezar)$/],
-      ['inbox', pressing('inbox'), /Team meeting on Friday/],
+      ['inbox', pressing('inbox'), /^(Team meeting|Reunión de equipo)/],
       ['assistant', pressing('askDunmere'), 'WelcomeMessage'],
     ],
   },
@@ -49,7 +49,7 @@ const SCREENS: readonly { title: string; person: Person; rows: readonly Row[] }[
       ['schedule', pressing('ViewScheduleButton'), 'weekHeader'],
       ['my-requests', pressing('me', 'onTimeOffRequests'), 'torRequest'],
       ['time-off', pressing('me', 'onTimeOffRequests', 'torRequest'), 'balance.pto'],
-      ['health', app => app.press(/^(Screen now|Iniciar evaluación)$/), /^(Submit|Enviar)$/],
+      ['health', app => app.press(/^(Screen now|Evaluarme)$/), /^(Submit|Enviar)$/],
     ],
   },
   {

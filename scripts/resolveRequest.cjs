@@ -32,12 +32,13 @@ const FIXED_SIZE_TEXT = inProject('platform/textSize/Text.tsx');
 
 const { VELMORA_ENTRY, VELMORA_WITHOUT_MINI_APPS } = process.env;
 
-// A library that has moved a file would silently bring it back into the start.
-const unmatched = new Set([...SWAPPED, ...LEFT_OUT]);
-let isBuildingWebApp = false;
+// When a library moves a file, its swap would silently stop applying.
+const expected = new Set();
+const matched = new Set();
 process.on('exit', status => {
-  if (status !== 0 || !isBuildingWebApp || unmatched.size === 0) return;
-  console.error(`scripts/resolveRequest.cjs names files that nothing imports:\n${[...unmatched].join('\n')}`);
+  const unmatched = [...expected].filter(file => !matched.has(file));
+  if (status !== 0 || unmatched.length === 0) return;
+  console.error(`scripts/resolveRequest.cjs names files that nothing imports:\n${unmatched.join('\n')}`);
   process.exitCode = 1;
 });
 
@@ -56,13 +57,15 @@ module.exports = function resolveRequest(context, name, platform) {
   if (VELMORA_WITHOUT_MINI_APPS && /^@velmora\/(?!settings)[\w-]+-mini-?app$/.test(name))
     return { type: 'empty' };
 
+  // Only of the app itself: phone builds also bundle the page of a DOM component for the web.
+  if (context.originModulePath === inProject('src/RootContainer.tsx'))
+    for (const file of platform === 'web' ? [...SWAPPED, ...LEFT_OUT] : [PLAIN_TEXT]) expected.add(file);
+  matched.add(resolved.filePath);
+
   if (resolved.filePath === PLAIN_TEXT && context.originModulePath !== FIXED_SIZE_TEXT)
     return instead(FIXED_SIZE_TEXT);
 
   if (platform !== 'web' || !resolved.filePath || context.originModulePath.startsWith(SWAPS)) return resolved;
-  // Not the page of a DOM component, which phone builds bundle for the web too.
-  isBuildingWebApp ||= context.originModulePath === inProject('src/RootContainer.tsx');
-  unmatched.delete(resolved.filePath);
   if (SWAPPED.includes(resolved.filePath))
     return instead(resolve(SWAPS, `${basename(resolved.filePath, '.js')}.ts`));
   return LEFT_OUT.includes(resolved.filePath) ? { type: 'empty' } : resolved;

@@ -1,4 +1,5 @@
 import { type Company, IMPERSONATOR_GROUP, type Message, type NewMessage, type Person } from '../company';
+import { both } from '../content/bothLanguages';
 import { type Desk, Refusal, SERVICES, type SignedRequest } from '../desk';
 
 export const INBOX_MESSAGES = `${SERVICES}/store/systems-inbox/v1/inbox/v1/messages`;
@@ -25,6 +26,13 @@ const FIRST_MESSAGES: readonly (NewMessage & { readonly hoursAgo: number })[] = 
     read: true,
     title: 'Welcome to Me@Korvani',
     text: 'Changes to your schedule and answers to your requests will arrive here.',
+    customPayload: {
+      alertTitle: both('Welcome to Me@Korvani', 'Te damos la bienvenida a Me@Korvani'),
+      alertText: both(
+        'Changes to your schedule and answers to your requests will arrive here.',
+        'Aquí llegarán los cambios de tu horario y las respuestas a tus solicitudes.',
+      ),
+    },
   },
 ];
 

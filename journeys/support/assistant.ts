@@ -15,8 +15,9 @@ export async function ask(app: App, question: string) {
     if (await app.element('SearchButton').isVisible())
       await app.element('SearchButton').click({ timeout: 1000 });
     await app.element('ChatTextInput').fill(question, { timeout: 1000 });
-    await app.element('SendButton').click({ timeout: 1000 });
+    await expect(app.element('SendButton')).toBeVisible({ timeout: 1000 });
   }).toPass();
+  await app.element('SendButton').click();
   await expect(app.text(question)).toBeVisible();
   await expect(app.element('LoadingMessage')).toBeHidden();
 }

@@ -1,5 +1,6 @@
 import { Header as StackHeader, type StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConnectivityBanner } from '../components/ConnectivityBanner';
 import { IndicatorBar } from '../components/IndicatorBar';
@@ -26,6 +27,9 @@ export function Header({
   const insets = useSafeAreaInsets();
   const statusBarHeight = options.headerStatusBarHeight ?? insets.top;
 
+  // On the narrowest handhelds a long title, as Spanish ones are, would be cut.
+  const isTight = useWindowDimensions().width < 360 && (options.title?.length ?? 0) > 20;
+
   return (
     <>
       <Bar
@@ -35,6 +39,9 @@ export function Header({
           // The common container pins the title to the left.
           ...(options.headerTitleAlign === 'center' && { headerTitleContainerStyle: undefined }),
           ...options,
+          ...(isTight && {
+            headerTitleStyle: [options.headerTitleStyle ?? styles.headerTitle, styles.tightTitle],
+          }),
           headerStatusBarHeight: statusBarHeight,
           headerStyle: [
             { height: baseHeaderHeight + statusBarHeight },

@@ -19,6 +19,7 @@ export const styles = StyleSheet.create({
       default: { fontFamily: TARNEL_BOLD, fontWeight: 'normal' },
     }),
   },
+  tightTitle: { fontSize: 15 },
   headerLeftStyle: { paddingLeft: 16, paddingRight: 11 },
   headerRightStyle: { paddingStart: 12, paddingEnd: 16 },
   // A target of 48 that takes only the chevron's room.
