@@ -36,7 +36,8 @@ const PROBE = `
     return start.call(this, time);
   };
   const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
-  navigator.mediaDevices.getUserMedia = async () => {
+  navigator.mediaDevices.getUserMedia = async wanted => {
+    if (wanted.video) return open(wanted);
     // Noise suppression would take a steady tone for noise.
     const stream = await open({ audio: { echoCancellation: false, noiseSuppression: false, autoGainControl: false } });
     window.microphones.push(stream);
