@@ -99,8 +99,14 @@ test('a day in the store, after which a manager takes the same device', async ({
     const otherPage = await (await browser.newContext({ viewport })).newPage();
     await otherPage.clock.install({ time: gateway.clock.now() });
     const devs = await Handheld.open(otherPage, gateway);
-    await devs.goOnAir(dev);
-    await app.openTeam();
+    await devs.signIn(dev);
+    for (const handheld of [devs, app]) {
+      await handheld.openTeam();
+      await handheld.press('Get started');
+      await handheld.page.getByRole('checkbox', { name: 'Front End' }).click();
+      await handheld.press('Join');
+      await expect(handheld.walkieSwitch).toBeChecked();
+    }
     await app.press('Talk: Dev Patel');
     await app.hold('talkButton', () => devs.expectTone());
     await app.look('4 talk');
@@ -125,6 +131,8 @@ test('a day in the store, after which a manager takes the same device', async ({
   await test.step('clocks out and leaves', async () => {
     gateway.clock.advance(120_000);
     await page.clock.fastForward(120_000);
+    // The browser's emulated position has gone stale by now.
+    await app.standAt(store);
     await app.press('View time clock');
     await app.press('Clock out');
     await app.press('Confirm');

@@ -41,13 +41,12 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await expect(app.text('Hello Associates!')).toBeVisible();
 });
 
+// The later steps of a time-off request and the walkie-talkie's dialogs need what came before them.
 const titlesByRoute = {
   timeClock: 'Time Clock',
   timeClockTabs: 'Time Clock',
-  newTor: 'Time off',
-  torSubmission: 'Time off',
-  torReview: 'Time off',
-  torInbox: 'Time off',
+  newTor: 'New Request',
+  torInbox: 'Time Off Requests',
   scheduleScreen: 'Full Schedule',
   Feedback: 'Feedback',
   Settings: 'Settings',

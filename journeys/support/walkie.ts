@@ -61,7 +61,7 @@ const READ_PITCH = `(() => {
 
 const SEEN_BEFORE = `
   for (const key of ['pttOnboardingHasBeenDisplayed', 'pttSpotlightHasBeenDisplayed', 'pttVmOnboardingHasBeenDisplayed'])
-    localStorage.setItem(key, 'true');`;
+    if (top === self) localStorage.setItem(key, 'true');`;
 
 /** A device whose speaker and microphone a journey can watch. */
 export class Handheld extends App {
