@@ -38,3 +38,4 @@ export function birthDate({ age, birthday }: Person, now: number) {
   date.setUTCMonth(date.getUTCMonth() - age * 12 - 6, 15);
   return date.toISOString().slice(0, 10);
 }
+export { retailWeek, startOfWeek } from './retailWeek';

@@ -1,12 +1,8 @@
-import {
-  type StackHeaderProps,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
-import { useSelector } from '@velmora/global-store';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { ConfigKey, useFeatureFlags } from '@velmora/schedule-mini-app/data';
 import { createStack } from '@velmora/shared-navigation';
-import { commonHeaderProps, Header } from '@velmora/ui-components';
+import { commonHeaderProps } from '@velmora/ui-components';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { CloseIcon } from '@velmora/xnr-shared-components';
 import { CovidQuestionnaire } from './CovidQuestionnaire';
@@ -17,11 +13,6 @@ import { colors } from './theme';
 
 const Stack = createStack<HealthRoutes>();
 const cardStyle = { flex: 1, backgroundColor: colors.page };
-
-function HealthHeader(props: StackHeaderProps) {
-  const noConnectivity = useSelector(state => state.settings?.cellularData.connectivity === false);
-  return <Header {...props} noConnectivity={noConnectivity} />;
-}
 
 export function HealthNav() {
   const t = useTexts();
@@ -44,7 +35,7 @@ export function HealthNav() {
         ...TransitionPresets.SlideFromRightIOS,
         cardStyle,
         title: t('navigation.covid_assessment'),
-        header: props => <HealthHeader {...props} />,
+        header: props => <MiniAppHeader {...props} />,
       }}
       screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
     >

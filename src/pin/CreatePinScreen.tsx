@@ -1,6 +1,6 @@
 import { useDispatch } from '@velmora/global-store';
+import { IllustratedPrompt } from '../components/IllustratedPrompt';
 import { Colors, Images } from '../images';
-import { IllustratedPrompt } from '../startup/IllustratedPrompt';
 import { useTexts } from '../texts';
 import { PinAccessActionCreators } from './pinActions';
 

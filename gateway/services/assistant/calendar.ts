@@ -1,4 +1,5 @@
 import type { Moment } from '@velmora/dates';
+import { retailWeek, startOfWeek } from '../../company';
 
 export const ISO_DAY = 'YYYY-MM-DD';
 export const US_DAY = 'MM/DD/YYYY';
@@ -8,17 +9,6 @@ export const later = (day: Moment, days: number) => day.clone().add(days, 'days'
 
 export const daysFrom = (first: Moment, length: number) =>
   Array.from({ length }, (_, index) => later(first, index));
-
-/** Weeks begin on Saturday. */
-export const startOfWeek = (day: Moment) => later(day, -((day.day() + 1) % 7)).startOf('day');
-
-/** Week 1 holds the first of February. */
-export function retailWeek(day: Moment) {
-  const saturday = startOfWeek(day);
-  const firstOf = (year: number) => startOfWeek(day.clone().set({ year, month: 1, date: 1 }));
-  const first = firstOf(saturday.year() - Number(saturday.isBefore(firstOf(saturday.year()))));
-  return Math.round(saturday.diff(first, 'days', true) / 7) + 1;
-}
 
 const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 

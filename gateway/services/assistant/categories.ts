@@ -1,6 +1,6 @@
 import type { Moment } from '@velmora/dates';
-import { between, departments, type Item, items } from '../../company';
-import { later, retailWeek } from './calendar';
+import { between, departments, type Item, items, retailWeek } from '../../company';
+import { later } from './calendar';
 
 /** By department: what each of its aisles holds. */
 const NAMES: Readonly<Record<number, readonly string[]>> = {

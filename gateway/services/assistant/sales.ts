@@ -1,7 +1,7 @@
 import type { Moment } from '@velmora/dates';
-import { chance, type Item, type Store, unitsSold } from '../../company';
+import { chance, type Item, type Store, startOfWeek, unitsSold } from '../../company';
 import { type Asking, sum } from './asking';
-import { daysFrom, ISO_DAY, later, startOfWeek } from './calendar';
+import { daysFrom, ISO_DAY, later } from './calendar';
 
 const OPENING_HOUR = 6;
 const OPEN_HOURS = 17;

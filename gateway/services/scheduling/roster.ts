@@ -6,6 +6,7 @@ import {
   findStore,
   IMPERSONATOR_GROUP,
   type Person,
+  retailWeek,
 } from '../../company';
 import { type Arguments, BadQuery, type Clock, Refusal } from '../../desk';
 import type { AssociateRead } from '../associateRead';
@@ -19,10 +20,8 @@ const SHARE_ABSENT = 0.06;
 
 function retailWeekOf(day: Moment) {
   const saturday = weekOf(day);
-  const firstWeek = (year: number) => weekOf(day.clone().set({ year, month: 1, date: 1 }));
-  const first = firstWeek(saturday.year() - Number(saturday.isBefore(firstWeek(saturday.year()))));
   return {
-    korvaniWeek: saturday.diff(first, 'weeks') + 1,
+    korvaniWeek: retailWeek(day),
     scheduleWeekStartDate: saturday.format(DAY),
     scheduleWeekEndDate: saturday.clone().add(6, 'days').format(DAY),
   };

@@ -1,14 +1,10 @@
-import { Snackbar, Spinner } from '@velmora/xnr-shared-components';
+import { Snackbar, SpinnerCover } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { testId } from '../constants';
 
 /** Covers its parent, so that nothing below can be pressed meanwhile. */
-export const SpinnerLayer = () => (
-  <View style={styles.cover}>
-    <Spinner />
-  </View>
-);
+export const SpinnerLayer = () => <SpinnerCover style={styles.cover} />;
 
 export function SnackBarMessage({ message }: { readonly message: string }) {
   const insets = useSafeAreaInsets();
@@ -20,12 +16,6 @@ export function SnackBarMessage({ message }: { readonly message: string }) {
 }
 
 const styles = StyleSheet.create({
-  cover: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.6)',
-  },
+  cover: { backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   bottom: { position: 'absolute', left: 5, right: 5, bottom: 8, pointerEvents: 'none' },
 });

@@ -3,10 +3,9 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import { getIsImpersonated, useSelector } from '@velmora/global-store';
-import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
-import { DrawerButton, FontIcon, Header } from '@velmora/ui-components';
+import { DrawerButton, FontIcon } from '@velmora/ui-components';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { DepartmentScreen } from '../carousel/DepartmentScreen';
 import { HeaderIcon } from '../components/HeaderIcon';
@@ -26,16 +25,7 @@ const Stack = createStack<ExceptionRoutes>();
 
 function ExceptionHeader(props: StackHeaderProps) {
   const t = useTexts();
-  const isImpersonated = useSelector(getIsImpersonated);
-  const isConnected = useSelector(getConnectivity);
-  return (
-    <Header
-      {...props}
-      isImpersonated={isImpersonated}
-      indicatorBarTitle={t('impersonation.mode')}
-      noConnectivity={!isConnected}
-    />
-  );
+  return <MiniAppHeader {...props} impersonationTitle={t('impersonation.mode')} />;
 }
 
 const screenOptions: StackNavigationOptions = {

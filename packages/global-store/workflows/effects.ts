@@ -53,10 +53,6 @@ export const spawn = <Args extends unknown[]>(fn: (...args: Args) => unknown, ..
 
 export const put = (action: PlainAction | FunctionAction<unknown>) => typed<void>(loose.put(action));
 
-/** Dispatches a function action and waits for its result. */
-export const putResolve = <Result>(action: FunctionAction<Result>) =>
-  typed<Awaited<Result>>(loose.putResolve(action));
-
 export const select = <Args extends unknown[], Value>(
   selector: (state: GlobalState, ...args: Args) => Value,
   ...args: Args

@@ -1,5 +1,11 @@
 import { getIsImpersonated, getUser, useDispatch, useSelector } from '@velmora/global-store';
-import { Dropdown, PrimaryButton, SecondaryButton, Spinner, TextField } from '@velmora/xnr-shared-components';
+import {
+  Dropdown,
+  PrimaryButton,
+  SecondaryButton,
+  SpinnerCover,
+  TextField,
+} from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -101,11 +107,7 @@ function ImpersonationForm({ impersonating }: { readonly impersonating: boolean 
           )}
         </View>
       </ScrollView>
-      {step === 'loading' && (
-        <View testID="loader" style={[StyleSheet.absoluteFill, styles.loader]}>
-          <Spinner />
-        </View>
-      )}
+      {step === 'loading' && <SpinnerCover testID="loader" />}
       <ExitImpersonationDialog
         visible={step === 'confirmingExit'}
         onExit={exit}
@@ -119,5 +121,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   form: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 32 },
   bottom: { marginTop: 'auto' },
-  loader: { alignItems: 'center', justifyContent: 'center' },
 });

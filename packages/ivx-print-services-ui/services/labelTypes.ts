@@ -12,8 +12,6 @@ export const LabelTypes = {
   RASMU3PP: 'Rollback Shelf Label',
 } as const;
 
-export type LabelType = (typeof LabelTypes)[keyof typeof LabelTypes];
-
 export const LocationDependentLabels: readonly string[] = [
   LabelTypes.NEW1LLAP,
   LabelTypes.PORTPRO,

@@ -1,12 +1,8 @@
-import {
-  type StackHeaderProps,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { addSagas, getUserSession, useSelector } from '@velmora/global-store';
-import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
-import { DrawerButton, Header } from '@velmora/ui-components';
+import { DrawerButton } from '@velmora/ui-components';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { ColorScale } from '@velmora/xnr-shared-components';
 import { useTexts } from '../texts';
@@ -25,15 +21,10 @@ for (const watchers of [loadingSagas, completionSagas, AnalyticsSagas]) addSagas
 
 const Stack = createStack<ApprovalsRoutes>();
 
-function ApprovalsHeader(props: StackHeaderProps) {
-  const isConnected = useSelector(getConnectivity);
-  return <Header {...props} noConnectivity={!isConnected} />;
-}
-
 const screenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   headerMode: 'screen',
-  header: props => <ApprovalsHeader {...props} />,
+  header: props => <MiniAppHeader {...props} />,
   cardStyle: { flex: 1, backgroundColor: ColorScale.gray[5] },
 };
 

@@ -1,2 +1,2 @@
 export { type CacheStore, cacheStore } from './cacheStore';
-export { type CacheOptions, isFromCache, responseCache } from './responseCache';
+export { type CacheOptions, responseCache } from './responseCache';

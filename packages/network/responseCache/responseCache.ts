@@ -31,8 +31,6 @@ interface Entry {
   readonly data?: Omit<HttpResponse, 'config'>;
 }
 
-export const isFromCache = (response: object) => 'fromCache' in response;
-
 const isFresh = ({ expires }: Entry) => !expires || Date.now() < expires;
 
 /** Nothing when the answer may not be kept. */
@@ -69,7 +67,7 @@ export function responseCache({ store, freshness, readOnError, limit }: CacheSet
     // A cache is cleared when the user changes: what was asked before must not come back into it.
     const wasCleared = store.watchClears();
     const entry = options.ignoreCache ? undefined : await store.getItem<Entry>(key).catch(() => undefined);
-    const stored = entry?.data?.status ? { ...entry.data, config: request, fromCache: true } : undefined;
+    const stored = entry?.data?.status ? { ...entry.data, config: request } : undefined;
     if (entry && stored && isFresh(entry)) return stored;
     if (entry && !readOnError) await store.removeItem(key).catch(() => {});
 

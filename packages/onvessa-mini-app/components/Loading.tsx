@@ -1,20 +1,14 @@
-import { Spinner } from '@velmora/xnr-shared-components';
-import { StyleSheet, View } from 'react-native';
+import { Spinner, SpinnerCover } from '@velmora/xnr-shared-components';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../theme';
 
 /** Covers its screen, but not the header: the way back stays open. */
 export const Loading = () => (
-  <View style={styles.cover}>
+  <SpinnerCover style={styles.cover}>
     <Spinner testID="spinner" color={Colors.assistantPrimary} />
-  </View>
+  </SpinnerCover>
 );
 
 const styles = StyleSheet.create({
-  cover: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.windowTint,
-  },
+  cover: { backgroundColor: Colors.windowTint },
 });

@@ -1,11 +1,7 @@
-import {
-  type StackHeaderProps,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
-import { Header } from '@velmora/ui-components';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { AvailabilityScreen } from '../availability/AvailabilityScreen';
 import { AvailableShiftsScreen } from '../openShifts/AvailableShiftsScreen';
@@ -21,18 +17,13 @@ import { ScheduleScreen } from './ScheduleScreen';
 
 const Stack = createStack<ScheduleRoutes>();
 
-function ScheduleHeader(props: StackHeaderProps) {
-  const noConnectivity = useSelector(state => state.settings?.cellularData.connectivity === false);
-  return <Header {...props} noConnectivity={noConnectivity} />;
-}
-
 const screenOptions: StackNavigationOptions = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
   headerMode: 'screen',
   // A swipe down belongs to the calendar and the lists.
   gestureEnabled: false,
   cardStyle: { flex: 1, backgroundColor: Colors.White },
-  header: props => <ScheduleHeader {...props} />,
+  header: props => <MiniAppHeader {...props} />,
 };
 
 const titledByCaller = ({ route }: { route: { params?: { title?: string } } }) => ({

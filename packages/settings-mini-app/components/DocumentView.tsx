@@ -1,8 +1,8 @@
 import { WebPage, type WebPageProps } from '@velmora/platform/webPage';
+import { SpinnerCover } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '../services/reporting';
-import { Loading } from './Loading';
 
 interface Props extends Omit<WebPageProps, 'onLoad'> {
   readonly loaderTestID: string;
@@ -20,7 +20,7 @@ export function DocumentView({ loaderTestID, loadedMessage, ...page }: Props) {
   return (
     <View style={styles.screen}>
       <WebPage {...page} onLoad={onLoad} />
-      {!loaded && <Loading testID={loaderTestID} />}
+      {!loaded && <SpinnerCover testID={loaderTestID} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useSelector } from '@velmora/global-store';
+import { SpinnerCover } from '@velmora/xnr-shared-components';
 import { SectionList } from 'react-native';
-import { Loading } from '../components/Loading';
 import { Separator } from '../components/Separator';
 import { VersionRow } from '../components/VersionRow';
 import { WarningMessage } from '../components/WarningMessage';
@@ -11,7 +11,7 @@ function VersionList() {
   const t = useTexts();
   const { loaded, error, data } = useSelector(state => state.versions);
 
-  if (!loaded && !error) return <Loading testID="indicator" />;
+  if (!loaded && !error) return <SpinnerCover testID="indicator" />;
   if (error || !data) return <WarningMessage msg={t('versionWarning')} testID="version_warn" />;
 
   return (

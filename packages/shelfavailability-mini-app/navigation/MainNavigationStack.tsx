@@ -1,19 +1,14 @@
-import {
-  type StackHeaderProps,
-  type StackNavigationOptions,
-  TransitionPresets,
-} from '@react-navigation/stack';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import {
   addReducerIfAbsent,
   combineReducers,
-  getIsImpersonated,
   getUserSession,
   resetOnUserChange,
   useSelector,
 } from '@velmora/global-store';
-import { getConnectivity } from '@velmora/settings-mini-app';
 import { createStack } from '@velmora/shared-navigation';
-import { DrawerButton, Header } from '@velmora/ui-components';
+import { DrawerButton } from '@velmora/ui-components';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { COLORS, REDUX_STORE_KEY, ROUTES, type ShelfRoutes } from '../constants';
 import { HomeScreen } from '../home/HomeScreen';
@@ -27,23 +22,10 @@ addReducerIfAbsent(REDUX_STORE_KEY, resetOnUserChange(combineReducers({ header: 
 
 const Stack = createStack<ShelfRoutes>();
 
-function ShelfHeader(props: StackHeaderProps) {
-  const isImpersonated = useSelector(getIsImpersonated);
-  const isConnected = useSelector(getConnectivity);
-  return (
-    <Header
-      {...props}
-      isImpersonated={isImpersonated}
-      indicatorBarTitle="Impersonation mode"
-      noConnectivity={!isConnected}
-    />
-  );
-}
-
 const screenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   headerMode: 'screen',
-  header: props => <ShelfHeader {...props} />,
+  header: props => <MiniAppHeader {...props} impersonationTitle="Impersonation mode" />,
   cardStyle: { flex: 1, backgroundColor: COLORS.white },
 };
 

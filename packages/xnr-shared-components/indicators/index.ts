@@ -4,4 +4,5 @@ export * from './ProgressTracker';
 export * from './Ratings';
 export * from './Scrollbar';
 export * from './Spinner';
+export * from './SpinnerCover';
 export * from './Variants';

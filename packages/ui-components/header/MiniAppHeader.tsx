@@ -1,0 +1,22 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { getIsImpersonated, useSelector } from '@velmora/global-store';
+import { Header } from './Header';
+
+interface MiniAppHeaderProps extends StackHeaderProps {
+  /** The words of the impersonation strip. A header without them shows no strip. */
+  readonly impersonationTitle?: string;
+}
+
+/** The header of a mini app's stack. It tells when the app may not use the network, and when it shows another associate. */
+export function MiniAppHeader({ impersonationTitle, ...props }: MiniAppHeaderProps) {
+  const isImpersonated = useSelector(getIsImpersonated);
+  const noConnectivity = useSelector(state => state.settings?.cellularData.connectivity === false);
+  return (
+    <Header
+      {...props}
+      isImpersonated={isImpersonated && !!impersonationTitle}
+      indicatorBarTitle={impersonationTitle}
+      noConnectivity={noConnectivity}
+    />
+  );
+}
