@@ -27,7 +27,7 @@ function publish(versionNumber: string | undefined, forceUpdate = false) {
 const check = () =>
   act(async () => {
     getStore().dispatch(checkForUpdates());
-    await new Promise(resolve => setTimeout(resolve, 0));
+    await jest.advanceTimersByTimeAsync(0);
   });
 
 beforeAll(() => {
@@ -38,9 +38,11 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   completed.mockClear();
   await renderMiniApp(UpdateVersionModal);
 });
+afterEach(() => jest.useRealTimers());
 
 test('an optional update is offered once, with its notes and its download', async () => {
   publish('1.10.0');
