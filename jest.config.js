@@ -17,9 +17,8 @@ const app = {
 };
 
 module.exports = {
-  // On a fresh clone, the first test that starts the app waits for all of it to be compiled:
-  // minutes, on a busy machine.
-  testTimeout: 600_000,
+  // With a warm compile cache the slowest test takes a few seconds. `npm test` warms it first.
+  testTimeout: 90_000,
   projects: [
     { ...app, displayName: 'app', preset: 'jest-expo', testMatch: [`${APP_TESTS}.{ts,tsx}`] },
     // The tests that render run a second time, as Android: sheets, pickers and headers differ there.

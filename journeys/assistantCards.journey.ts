@@ -156,7 +156,11 @@ test.describe('on a small phone in Spanish', () => {
     await ask(app, 'How do I lift a heavy box?');
     await app.press('Play Lift safely in four steps 0:12');
     await see(app, '4 video', app.element('trackView'));
-    await app.page.keyboard.press('Escape');
+    // A window hears the key only once it has finished opening.
+    await expect(async () => {
+      await app.page.keyboard.press('Escape');
+      await expect(app.page.locator('video')).toHaveCount(0, { timeout: 2000 });
+    }).toPass();
 
     await app.press('Not helpful');
     await see(app, '5 feedback', app.element('submitButton'));

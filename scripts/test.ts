@@ -5,7 +5,11 @@ import { run } from './lib/tools';
 const checks: Readonly<Record<string, () => Promise<unknown>>> = {
   types: () => run('tsc', []),
   lint: () => run('biome', ['check', '--error-on-warnings']),
-  unit: () => run('jest', []),
+  async unit() {
+    // This file starts the whole app, and so fills the compile cache: on a fresh clone that takes minutes.
+    await run('jest', ['--testTimeout=600000', '--forceExit', 'src/main/main.test.tsx']);
+    await run('jest', []);
+  },
   phones: () => exportPhones('dist/phones'),
   // The journeys' build is the fourth, "dev".
   async environments() {

@@ -1,17 +1,11 @@
-import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
-import { useSelector } from '@velmora/global-store';
-import { Header } from '@velmora/ui-components';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { modalTransitionOptions } from '@velmora/ui-components/routeOptions';
 import { Components } from './lazyScreens';
-import { getConnectivity } from './state/coreState';
-
-function PttMainHeader(props: StackHeaderProps) {
-  return <Header {...props} noConnectivity={!useSelector(getConnectivity)} />;
-}
 
 const withHeader: StackNavigationOptions = {
   headerShown: true,
-  header: props => <PttMainHeader {...props} />,
+  header: props => <MiniAppHeader {...props} />,
 };
 
 const GroupPreviewNavProperties: StackNavigationOptions = { ...withHeader, title: 'Group Details' };

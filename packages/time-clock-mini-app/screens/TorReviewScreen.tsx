@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { RequestCard } from '@velmora/wfm-ui/RequestCard';
+import { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import { Headline, Message } from '@velmora/xnr-shared-components';
 import { Rule } from '../components/Card';
 import { useLastValue } from '../components/useLastValue';
-import { RequestStatus } from '../shared/enums';
 import { TimeSelectors } from '../state/time';
 import { type SubmittedTorRecord, TorAppSelectors } from '../state/timeOffRequest';
 import { useTexts } from '../texts';

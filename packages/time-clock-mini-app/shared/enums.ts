@@ -4,16 +4,6 @@ type MemberOf<Enumeration> = Enumeration[keyof Enumeration];
 export const Status = { idle: 'idle', loading: 'loading', succeeded: 'succeeded', failed: 'failed' } as const;
 export type Status = MemberOf<typeof Status>;
 
-/** Where a time-off request stands. */
-export const RequestStatus = {
-  pending: 'pending',
-  approved: 'approved',
-  rejected: 'rejected',
-  cancelled: 'cancelled',
-  failed: 'failed',
-} as const;
-export type RequestStatus = MemberOf<typeof RequestStatus>;
-
 /** The rows of the endpoint table. */
 export const Environment = {
   dev: 'dev',

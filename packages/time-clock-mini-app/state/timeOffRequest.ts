@@ -1,7 +1,7 @@
 import type { Moment } from '@velmora/dates';
 import { type ActionOf, defineActions, fieldsOf } from '@velmora/global-store';
+import type { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import type { Balance, NewRequestNode } from '../services/linkedFormats';
-import type { RequestStatus } from '../shared/enums';
 import { fieldSelectors } from './fieldSelectors';
 
 /** A request with the texts of its references. A text is null when its table has no such row. */

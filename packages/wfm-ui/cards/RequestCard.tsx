@@ -7,15 +7,7 @@ import { Body, Body2, Subheader2 } from '@velmora/xnr-shared-components/typograp
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { formatDate } from '../dates/formatDate';
 import { Colors, roles } from '../palette';
-
-export const RequestStatus = {
-  pending: 'pending',
-  approved: 'approved',
-  rejected: 'rejected',
-  cancelled: 'cancelled',
-  failed: 'failed',
-} as const;
-export type RequestStatus = keyof typeof RequestStatus;
+import type { RequestStatus } from '../requestStatus';
 
 type Words = string | null;
 

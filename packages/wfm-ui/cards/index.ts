@@ -1,4 +1,5 @@
+export { RequestStatus } from '../requestStatus';
 export { ActionSheet } from './ActionSheet';
 export { MessageBanner } from './MessageBanner';
-export { RequestCard, type RequestCardRecord, RequestStatus } from './RequestCard';
+export { RequestCard, type RequestCardRecord } from './RequestCard';
 export { Warning } from './Warning';

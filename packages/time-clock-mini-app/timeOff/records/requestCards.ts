@@ -1,8 +1,8 @@
 import { type Moment, moment } from '@velmora/dates';
 import type { RequestCardRecord } from '@velmora/wfm-ui/RequestCard';
+import { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import { Images } from '../../images';
 import { getMomentObject, readTime } from '../../shared/dates';
-import { RequestStatus } from '../../shared/enums';
 import {
   FULL_DATE_HOUR_MINUTE,
   FULL_DATE_HOUR_MINUTE_SIMPLE,
