@@ -106,6 +106,9 @@ test('the caption, the calendar and the agenda stay in step', async ({ app, gate
   await app.look('first-day');
 
   const today = await goToDay(app, '03-02');
+  // Opening a shift would stop the agenda wherever it is on its way.
+  const topOf = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;
+  await expect.poll(async () => (await topOf(today)) - (await topOf(app.element('agenda')))).toBeLessThan(80);
   await today.getByTestId('CLICKABLE_SHIFT').click();
   await expect(app.text('Meal')).toBeVisible();
   await expect(app.text(/^Modified by Dev Patel:/)).toBeVisible();
