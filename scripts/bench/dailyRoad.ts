@@ -64,8 +64,18 @@ export const measureRoadToHome = (browser: Browser, webFolder: string) =>
     return { ...(await page.evaluate<ScriptFigures>(READ_SCRIPTS)), heapKb: await heapKb(devTools) };
   });
 
+// The first two are test ids.
+const SCHEDULE = 'ViewScheduleButton';
 const TABS = ['me', 'myTeam', 'inbox', 'askDunmere'];
-const MENU = ['Time clock', 'Item information', 'Vantra', 'Shelf availability', 'Give feedback', 'Settings'];
+const MENU = [
+  'Time clock',
+  'Item information',
+  'Vantra',
+  'Shelf availability',
+  'Give feedback',
+  'Settings',
+  'Manager approvals',
+];
 
 /** Main-thread milliseconds from the press until the page is quiet again, each after a start of its own. */
 export async function measureOpenings(browser: Browser, webFolder: string) {
@@ -75,9 +85,9 @@ export async function measureOpenings(browser: Browser, webFolder: string) {
     const devTools = await watchWork(page);
     for (const name of names) {
       await app.restartAndUnlock();
-      const isInMenu = !TABS.includes(name) && name !== 'Full schedule';
+      const isInMenu = MENU.includes(name);
       if (isInMenu) await app.openMenu();
-      const target = TABS.includes(name) ? app.element(name) : app.text(new RegExp(name, 'i'));
+      const target = isInMenu ? app.button(name) : app.element(name);
       await target.waitFor();
       const before = await untilQuiet(page, devTools);
       await target.dispatchEvent('click');
@@ -85,12 +95,10 @@ export async function measureOpenings(browser: Browser, webFolder: string) {
     }
   }
 
-  await rememberedOn(browser, webFolder, people.hourly, (app, page) =>
-    openEach(app, page, ['Full schedule']),
-  );
+  await rememberedOn(browser, webFolder, people.hourly, (app, page) => openEach(app, page, [SCHEDULE]));
   // A manager counts as clocked in, and has every tool.
   await rememberedOn(browser, webFolder, people.manager, (app, page) =>
-    openEach(app, page, [...TABS, ...MENU, 'Manager approvals']),
+    openEach(app, page, [...TABS, ...MENU]),
   );
   return openings;
 }

@@ -30,7 +30,10 @@ function readModules(script: string): Modules {
       const [, id, list] = MODULE_END.exec(code) ?? [];
       if (!list) throw new Error(`The bundler writes its modules in a new way: ${code.slice(-200)}`);
       const lazyPlaces = Array.from(code.matchAll(LAZY_IMPORT), ([, place]) => place);
-      const entries = Object.entries<number>(JSON.parse(list)).filter(([place]) => place !== 'paths');
+      // The list keeps an import whose code was dropped, such as one for Android only.
+      const entries = Object.entries<number>(JSON.parse(list)).filter(([place]) =>
+        code.includes(`[${place}]`),
+      );
       const idsWhere = (isLazy: boolean) =>
         entries.filter(([place]) => lazyPlaces.includes(place) === isLazy).map(([, imported]) => imported);
       return [Number(id), { code: code.trimEnd(), imports: idsWhere(false), lazyImports: idsWhere(true) }];

@@ -1,5 +1,5 @@
+import { Circle, Path, Svg } from '@velmora/xnr-shared-components/icons';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const { blue, glimmet, white } = ColorScale;
 
@@ -10,7 +10,7 @@ export function DataSaverPicture() {
       <Path d="M4 100a66 66 0 0 1 132 0z" fill={blue[10]} />
       <Path d="M42 100V20a10 10 0 0 1 10-10h36a10 10 0 0 1 10 10v80z" fill={blue[160]} />
       <Path d="M46 100V21a7 7 0 0 1 7-7h34a7 7 0 0 1 7 7v79z" fill={white} />
-      <Rect x={63} y={18} width={14} height={3} rx={1.5} fill={blue[160]} />
+      <Path d="M64.5 19.5h11" stroke={blue[160]} strokeWidth={3} strokeLinecap="round" />
       <Path d="M56 68v-5M65.3 68V56" stroke={blue[100]} strokeWidth={6} strokeLinecap="round" />
       <Path d="M74.7 68V48M84 68V40" stroke={blue[30]} strokeWidth={6} strokeLinecap="round" />
       <Circle cx={103} cy={76} r={16} fill={glimmet[100]} />
