@@ -2,16 +2,20 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/lib/chromium';
 
 // Chromium builds the address bar's pop-ups for every window, which costs more than starting the app. This flag
-// replaces Playwright's own, so those of its entries that bear on pages are repeated.
+// replaces Playwright's own, so its entries are repeated after the first two.
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'AimEnabled',
+  'AutoDeElevate',
   'AvoidUnnecessaryBeforeUnloadCheckSync',
   'AvoidCorsURLLoaderRestartOnRedirect',
   'BlockOriginHeaderModificationOnRedirect',
   'DestroyProfileOnBrowserClose',
+  'DialMediaRouteProvider',
+  'GlobalMediaControls',
   'HttpsUpgrades',
+  'LensOverlay',
   'MediaRouter',
   'NetworkTimeServiceQuerying',
   'OptimizationHints',

@@ -24,6 +24,8 @@ async function startProvider(appOrigin: string) {
       },
     ],
     claims: { openid: ['sub'], profile: Object.keys(record) },
+    // It has no grace time to offer, and the restart below may cut off a renewal's answer.
+    rotateRefreshToken: false,
     conformIdTokenClaims: false,
     clientBasedCORS: () => true,
     features: { devInteractions: { enabled: false }, revocation: { enabled: true } },

@@ -80,9 +80,11 @@ test('a remote menu can open every route, and each has a way back', async ({ app
     await app.look(route);
     // Their first screens have the menu where the others have their back button.
     if (['itemInfo', 'ManagerApprovals', 'shelfAvailability'].includes(route)) await app.page.goBack();
-    // Its notice has a close button too.
-    else if (route === 'newTor') await app.press('Back');
-    else await app.press(/^(Back|Close)$/);
+    else if (route === 'newTor') {
+      await app.press('Back');
+      await expect(heading(app, 'Full Schedule')).toBeVisible();
+      await app.press('Back');
+    } else await app.press(/^(Back|Close)$/);
     await expect(app.tabs).toBeVisible();
   }
 });

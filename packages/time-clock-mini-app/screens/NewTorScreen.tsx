@@ -1,6 +1,6 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
-import { navigate } from '@velmora/shared-navigation';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -41,11 +41,13 @@ export function NewTorScreen() {
     if (!hasSchedule) void dispatch(loadAssignedShifts());
   }, [hasSchedule, dispatch]);
 
+  const navigation = useNavigation();
   useExit({
     icon: 'back',
     onPress() {
       dispatch(setSelectedDays(null));
-      navigate('scheduleScreen');
+      // Opened from a menu, this page must not stay below the schedule, whose back button would lead here again.
+      navigation.dispatch(StackActions.popTo('scheduleScreen'));
     },
   });
 
