@@ -22,7 +22,7 @@ test('a session outlives a restart and a dead network, and the next person start
   await app.restart();
   await app.enterPin();
   await expect(app.tabs).toBeVisible();
-  expect(renewals()).toBeGreaterThan(renewalsBefore);
+  await expect.poll(renewals).toBeGreaterThan(renewalsBefore);
 
   mend();
   await app.restart();
@@ -34,8 +34,12 @@ test('a session outlives a restart and a dead network, and the next person start
   await app.signIn(people.colleague);
   await expect.poll(() => gateway.push.isRegistered(people.colleague)).toBe(true);
   expect(gateway.push.isRegistered(people.hourly)).toBe(false);
-  const [, token] = gateway.requests('/rbac/token').at(-1)?.headers.authorization?.split(' ') ?? [];
-  expect(gateway.tokens.holderOf(token)).toBe(people.colleague);
+  // The permissions load beside the push registration, not before it.
+  const permissionsHolder = () => {
+    const [, token] = gateway.requests('/rbac/token').at(-1)?.headers.authorization?.split(' ') ?? [];
+    return gateway.tokens.holderOf(token);
+  };
+  await expect.poll(permissionsHolder).toBe(people.colleague);
 });
 
 test('a wrong password, a closed window and a blocked one never leave the sign-in screen hanging', async ({
