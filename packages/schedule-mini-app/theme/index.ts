@@ -4,4 +4,4 @@ import '../texts';
 export { CalendarTheme, KorvaniColorPalette } from './CalendarTheme';
 export { Colors } from './colors';
 export { images } from './images';
-export { ApplicationStyles, Fonts, Metrics } from './metrics';
+export { ApplicationStyles, Metrics } from './metrics';
