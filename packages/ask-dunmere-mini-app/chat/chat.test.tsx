@@ -54,9 +54,12 @@ test.each([
   expect(screen.queryByTestId('LoadingMessage')).toBeNull();
 });
 
-test('offline, the welcome is the built-in one, and a question can be tried again', async () => {
+test.each([
+  ['the service fails', true],
+  ['the device is offline', false],
+])('while %s, the welcome is the built-in one, and a question can be tried again', async (_, isConnected) => {
   await openAssistant({ user: aUser({ preferredFirstName: 'Ana' }) });
-  act(() => playNetwork({ isConnected: false }));
+  act(() => playNetwork({ isConnected }));
   expect(screen.getByText('Hi Ana, welcome back!')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Where are batteries?'));

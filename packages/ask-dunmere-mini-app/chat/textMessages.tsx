@@ -1,15 +1,33 @@
+import { useDispatch } from '@velmora/global-store';
 import { Text as PlainText, StyleSheet, View, type ViewProps } from 'react-native';
 import { Bouncing } from '../components/Bouncing';
 import { bubbleStyles, SystemMessage, UserMessage } from '../components/bubbles';
+import { TextButton } from '../components/TextButton';
 import { openPhoneNumber } from '../launcher/launchApp';
 import type { CardProps, ChatMessage } from '../model/messages';
 import { ChatMessageTypes, ChatUserTypes } from '../model/messageTypes';
+import { ChatActions } from '../state/chat';
 import { useTexts } from '../texts';
 import { Colors, Metrics } from '../theme';
 
+function RetryButton() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  return (
+    <TextButton style={styles.retry} onPress={() => dispatch(ChatActions.retryLastUserMessage())}>
+      {t('fallbackMessageCard.action')}
+    </TextButton>
+  );
+}
+
 export function TextMessage({ message }: CardProps<ChatMessage>) {
-  const isQuestion = message.userType === ChatUserTypes.USER;
-  return isQuestion ? <UserMessage message={message} /> : <SystemMessage enriched message={message} />;
+  if (message.userType === ChatUserTypes.USER) return <UserMessage message={message} />;
+  return (
+    <>
+      <SystemMessage enriched message={message} />
+      {message.canRetry ? <RetryButton /> : null}
+    </>
+  );
 }
 TextMessage.messageTypes = [ChatMessageTypes.TEXT, ChatMessageTypes.WELCOME];
 
@@ -70,6 +88,11 @@ export function LoadingMessage({ style }: Pick<ViewProps, 'style'>) {
 }
 
 const styles = StyleSheet.create({
+  retry: {
+    alignSelf: 'flex-start',
+    marginHorizontal: Metrics.margins.xxxlarge,
+    paddingBottom: Metrics.margins.base,
+  },
   dots: { flexDirection: 'row', alignItems: 'center', gap: Metrics.margins.small, minHeight: 48 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.gray9d9 },
 });

@@ -67,6 +67,10 @@ export const createUserTextMessage = (displayText: string, speech?: string) =>
 export const createSystemTextMessage = (displayText: string, speech?: string) =>
   createSystemMessage(createTextMessage(displayText, speech));
 
+/** Offers another try: what was typed or scanned need not be given again. */
+export const createFailureMessage = (text: string) =>
+  createSystemMessage({ ...createTextMessage(text), canRetry: true });
+
 export const createDisconnectedMessage = () =>
   createSystemMessage({ type: ChatMessageTypes.NOT_CONNECTED_CARD });
 

@@ -3,9 +3,9 @@ import { Status } from '../constants';
 import {
   type ChatMessage,
   createDisconnectedMessage,
+  createFailureMessage,
   createMessageList,
   createSystemMessage,
-  createSystemTextMessage,
   createUserTextMessage,
   DEFAULT_FAILURE_TEXT,
   formatConverseResponseMessages,
@@ -94,7 +94,7 @@ const adding = (state: ChatState, added: readonly ChatMessage[]): ChatState => (
 });
 
 const failing = (state: ChatState, error: string, isConnected: boolean): ChatState => ({
-  ...adding(state, [isConnected ? createSystemTextMessage(error) : createDisconnectedMessage()]),
+  ...adding(state, [isConnected ? createFailureMessage(error) : createDisconnectedMessage()]),
   status: Status.failed,
   error,
 });
