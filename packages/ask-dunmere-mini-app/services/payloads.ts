@@ -1,4 +1,3 @@
-import { LanguageCode } from '../constants';
 import { ChatMessageTypes } from '../model/messageTypes';
 import type { RequestMetadata } from '../state/chat';
 import type { ConverseUser } from '../state/selectors';
@@ -44,7 +43,7 @@ export const buildConversePayload = ({
     surfaceCapability: 'VOICE',
     metadata: {
       ...aboutTheAsker(user, language),
-      translation: String(language !== LanguageCode.english),
+      translation: String(language !== 'EN'),
       ...metadata,
     },
     message: { query, type: 'TEXT' },

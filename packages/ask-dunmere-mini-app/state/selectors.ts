@@ -17,7 +17,6 @@ import {
 } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
 import { getLanguage } from '@velmora/texts';
-import { UserDomain } from '../constants';
 
 // The shell's own list lacks "dc".
 const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
@@ -27,8 +26,7 @@ export const getUserSite = (state: GlobalState) =>
     ? getUserWorkingSite(state)
     : getUserSiteId(state);
 
-export const getIsStoreUser = (state: GlobalState) =>
-  getUserDomain(state)?.toUpperCase() === UserDomain.store;
+export const getIsStoreUser = (state: GlobalState) => getUserDomain(state) === 'store';
 
 /** The store's postal code, as it ends a sentence. */
 export const getPlaceName = (state: GlobalState) =>

@@ -19,7 +19,7 @@ import type { ShiftLine } from '../../model/people';
 import { dataOf } from '../../services/client';
 import { VelmoraApi } from '../../services/VelmoraApi';
 import { Colors, Fonts, layout, Metrics } from '../../theme';
-import { viewFullSchedule } from './viewFullSchedule';
+import { FullScheduleFooter } from './FullScheduleFooter';
 
 interface Day {
   readonly date: string;
@@ -90,11 +90,7 @@ export function AssocWeekSchedule({ message: week }: CardProps<Week>) {
           <OvertimeSection query={week.zoshQuery} />
         </ChatCard.Footer>
       ) : null}
-      {week.isSelf ? (
-        <ChatCard.Footer bordered>
-          <ChatCard.FooterActions actions={[viewFullSchedule]} />
-        </ChatCard.Footer>
-      ) : null}
+      {week.isSelf ? <FullScheduleFooter /> : null}
     </ChatCard>
   );
 }

@@ -8,7 +8,7 @@ import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import type { OvertimeList } from '../../model/people';
 import { Colors, layout } from '../../theme';
-import { viewFullSchedule } from './viewFullSchedule';
+import { FullScheduleFooter } from './FullScheduleFooter';
 
 const MOST_SHOWN = 5;
 
@@ -46,11 +46,7 @@ export function OvertimeDetailCard({
           )}
         />
       </ChatCard.Body>
-      {self ? (
-        <ChatCard.Footer bordered>
-          <ChatCard.FooterActions actions={[viewFullSchedule]} />
-        </ChatCard.Footer>
-      ) : null}
+      {self ? <FullScheduleFooter /> : null}
     </ChatCard>
   );
 }
