@@ -232,6 +232,22 @@ describe('feedback on an answer', () => {
     expect(await screen.findByText('Thanks for the feedback.')).toBeOnTheScreen();
   });
 
+  test('that does not get through is sent again, with its picture', async () => {
+    fakeServer.fail('/feedbackWithImage', 'unreachable');
+    await showAnswer([chips]);
+    for (const step of ['No', 'Wrong', 'Submit feedback']) await press(step);
+
+    const [alert] = fakeDevice.alerts;
+    expect(alert?.title).toBe('Feedback not sent');
+    expect(fakeMedia.pictures.size).toBe(1);
+    fakeServer.answer('/feedbackWithImage', {});
+    await act(async () => alert?.buttons?.find(({ text }) => text === 'Try again')?.onPress?.());
+
+    expect(fakeServer.requests('/feedbackWithImage')).toHaveLength(2);
+    expect(fakeDevice.alerts).toHaveLength(1);
+    await waitFor(() => expect(fakeMedia.pictures.size).toBe(0));
+  });
+
   test('can be given when the screen cannot be captured', async () => {
     fakeMedia.capturesFail = true;
     await showAnswer([chips]);

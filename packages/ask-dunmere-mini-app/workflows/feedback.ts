@@ -1,4 +1,6 @@
-import { type FunctionAction, getUser } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, getUser } from '@velmora/global-store';
+import type { ServiceResult } from '@velmora/network';
+import { alerts } from '@velmora/platform/alerts';
 import { device } from '@velmora/platform/device';
 import { Platform } from 'react-native';
 import { createFeedbackPromptMessage } from '../model/messages';
@@ -8,13 +10,40 @@ import { VelmoraApi } from '../services/VelmoraApi';
 import { ChatActions } from '../state/chat';
 
 export const onPostFeedback =
-  ({ like, category, feedback, requestId, image }: FeedbackRecord): FunctionAction<Promise<unknown>> =>
+  ({
+    like,
+    category,
+    feedback,
+    requestId,
+    image,
+  }: FeedbackRecord): FunctionAction<Promise<ServiceResult<unknown>>> =>
   (_, getState) => {
     const { countryCode, siteId, userId } = getUser(getState()) ?? {};
     const sender = { countryCd: countryCode, storeNbr: siteId, userId, version: device.appVersion };
     const record = { ...sender, like, category, feedback, requestId };
     return image ? VelmoraApi.postFeedbackWithImage({ ...record, image }) : VelmoraApi.postFeedback(record);
   };
+
+const asksForAnotherTry = () =>
+  new Promise<boolean>(resolve =>
+    alerts.alert(
+      'Feedback not sent',
+      'Your feedback did not get through. Check your connection, then try again.',
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Try again', onPress: () => resolve(true) },
+      ],
+    ),
+  );
+
+/** For what somebody has written. They go on while it is sent, so a failure has to follow them. */
+export const deliverFeedback = (record: FeedbackRecord) =>
+  forCurrentUser(async (dispatch, _, isSameUser) => {
+    while (isSameUser()) {
+      const { ok } = await dispatch(onPostFeedback(record));
+      if (ok || !isSameUser() || !(await asksForAnotherTry())) return;
+    }
+  });
 
 const PLATFORM_MARK = Platform.select({
   ios: ':appleinc:',

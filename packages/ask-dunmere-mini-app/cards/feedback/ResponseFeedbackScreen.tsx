@@ -10,7 +10,7 @@ import { Bold, Text } from '../../components/Text';
 import { ToggleItem } from '../../components/toggles';
 import type { ScreenProps } from '../../routes';
 import { Colors, Fonts, isBrowser, isIos, layout, Metrics } from '../../theme';
-import { onPostFeedback, onPostFeedbackToSlack, thankFor } from '../../workflows/feedback';
+import { deliverFeedback, onPostFeedbackToSlack, thankFor } from '../../workflows/feedback';
 import { ScreenshotRow } from './ScreenshotRow';
 
 /** Deletes a temporary picture once it is replaced or the screen has closed, but never under a running upload. */
@@ -50,7 +50,7 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
       requestId,
       image: attaches ? picture : undefined,
     };
-    upload.current = dispatch(onPostFeedback(record));
+    upload.current = dispatch(deliverFeedback(record));
     void dispatch(onPostFeedbackToSlack(record));
     navigate('Chat');
     dispatch(thankFor('Unhelpful'));
