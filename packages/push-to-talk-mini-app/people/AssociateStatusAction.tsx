@@ -34,12 +34,11 @@ export function AssociateStatusAction({ associate, groupName, onTalk, onTalkBloc
   const isDndActive = useSelector(DndSelectors.getDndModeActive);
 
   const isGroup = groupName !== undefined;
-  const status = isGroup ? ImPresenceEnum.Online : getPresence(associate);
-  if (!mayTalk || !status || !(isGroup || isClockedIn(associate) || mayLeaveMessage)) return null;
+  const presence = getPresence(associate);
+  const canBeCalled = isGroup || (!!presence && (isClockedIn(associate) || mayLeaveMessage));
+  if (!mayTalk || !canBeCalled) return null;
 
-  const name = groupName ?? getFullName(associate);
-  const isOffline = status === ImPresenceEnum.Offline;
-  if (mayLeaveMessage && (isDndActive || isOffline || isDndPresence(status))) {
+  if (mayLeaveMessage && (isDndActive || presence === ImPresenceEnum.Offline || isDndPresence(presence))) {
     return (
       <LinkButton
         small
@@ -50,17 +49,20 @@ export function AssociateStatusAction({ associate, groupName, onTalk, onTalkBloc
       </LinkButton>
     );
   }
+  // A group is never busy.
+  const status = isGroup ? ImPresenceEnum.Online : presence;
   if (isDndPresence(status) || (associate.isAtMeal && !isGroup)) return null;
 
   const isBusy = status === ImPresenceEnum.Busy;
-  const talkDisabled = !isAvailable || !(isOffline || status === ImPresenceEnum.Online);
+  const talkDisabled =
+    !isAvailable || !(status === ImPresenceEnum.Offline || status === ImPresenceEnum.Online);
   const busyReason = isBusy ? TalkBlockedReason.Busy : undefined;
   const disabledReason = isAvailable ? busyReason : TalkBlockedReason.NotReady;
   const label = t(isBusy ? 'associateStatus.busy' : 'associateStatus.talk');
   return (
     <SecondaryButton
       small
-      aria-label={`${label}: ${name}`}
+      aria-label={`${label}: ${groupName ?? getFullName(associate)}`}
       style={talkDisabled && ApplicationStyles.dimmed}
       onPress={() => (talkDisabled ? onTalkBlocked?.(disabledReason, associate) : onTalk())}
     >

@@ -105,6 +105,18 @@ test('a talk is not attempted with a busy colleague, nor without a line', async 
   expect(currentRoute()?.name).toBe('PttScreen');
 });
 
+test('a group that called can be talked to, or its caller left a message once they have gone', async () => {
+  await openRoster();
+  emit('receivedConversation', { userId: 'bokafor', groupId: 2, isStore: false });
+  emit('isAudioPlaying', { playing: false });
+  await press('Recent calls');
+  expect(screen.getByText('Ben O. contacted Front End group')).toBeVisible();
+  expect(screen.getAllByRole('button', { name: 'Talk: Front End' })).toHaveLength(1);
+
+  emit('updatePresence', { userId: 'bokafor', status: 'offline' });
+  expect(screen.getByRole('button', { name: 'Leave message: Ben Okafor' })).toBeVisible();
+});
+
 test('a hold ends at its release although a call came in meanwhile, and when the dialog is left', async () => {
   await openRoster();
   await press('Talk: Ben Okafor');

@@ -1,16 +1,21 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { ssoActionCreators } from '@velmora/global-store';
 import { fakeDevice, fakeFiles, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
 import { goBack } from '@velmora/shared-navigation';
+import { signInAs } from '@velmora/ui-components/testing';
 import { Platform } from 'react-native';
+import { ToastNotificationsSelectors } from '../state/toastNotifications';
 import {
   aColleague,
   aMessage,
   answer,
+  dispatch,
   emit,
   enveloped,
   refuse,
   renderWalkie,
   serveRoster,
+  state,
   until,
   untilOnAir,
   walkieForEachTest,
@@ -115,6 +120,26 @@ describe('leaving a message', () => {
 
     await screen.findByText('Voice message has been sent!', { includeHiddenElements: true });
     expect(screen.getByText('Hold to record')).toBeVisible();
+  });
+
+  test('a message on its way goes on when its sender clocks out, and is forgotten when they sign out', async () => {
+    await record();
+    let finish = (_: unknown) => {};
+    const hold = () => new Promise(resolve => (finish = resolve));
+    fakeServer.answer({ url: '/azure/', method: 'PUT' }, hold);
+    fakeServer.answer({ operation: 'createVoiceMessage' }, hold);
+    await press('Send message');
+    await until(() => uploads().length);
+
+    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '2' }));
+    await until(() => !fakeWalkieTalkie.running);
+    finish(fakeServer.reply(201));
+    await until(() => creations().length);
+
+    act(() => signInAs(null));
+    finish(enveloped('createVoiceMessage', [{ voiceMessageId: 'new' }]));
+    await act(async () => {});
+    expect(ToastNotificationsSelectors.getAllNotifications(state())).toEqual([]);
   });
 });
 

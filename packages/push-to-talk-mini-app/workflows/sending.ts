@@ -12,7 +12,7 @@ import { voiceMessagingExpirationHours } from '../state/remoteConfig';
 import { showToast } from '../state/toastNotifications';
 import { VoiceMessagingActions as Actions, VoiceMessagingSelectors } from '../state/voiceMessaging';
 import { ensureSasToken, getSasToken, transferWith } from './sasToken';
-import { untilStopped } from './untilStopped';
+import { untilSignedOut, untilStopped } from './untilStopped';
 
 const WARN_FROM_HOURS = 18;
 
@@ -87,7 +87,8 @@ function* checkSchedule({ toUserId, startDate }: ReturnType<typeof Actions.check
 }
 
 export const sendingWatchers = () => [
-  takeEvery(Actions.sendOutgoingMessage, untilStopped(sendVoiceMessage)),
+  // Who leaves a message often clocks out right after it.
+  takeEvery(Actions.sendOutgoingMessage, untilSignedOut(sendVoiceMessage)),
   takeLatest(Actions.getSasToken, untilStopped(getSasToken)),
   takeLatest(Actions.checkSchedule, untilStopped(checkSchedule)),
 ];
