@@ -1,12 +1,14 @@
 // These two mini apps have their slices, and nothing else, in the start.
 import '@velmora/feedback-velmora-miniapp/surveys';
 import '@velmora/onvessa-mini-app/start';
+import { env } from '@velmora/env';
+import { initEnv } from '@velmora/global-store';
+import { KVNetwork } from '@velmora/network';
 import { initAnalytics } from './analytics';
 import { initAppState, initScreenTracker } from './appState';
 import { initBiometrics } from './biometrics/biometricWorkflows';
 import { initAppConfig, initDeviceInfo, initNavConfig, initStoreConfig } from './config';
 import { initCellularDataSaverSaga } from './dataSaver';
-import { initEnv, initNetwork } from './env';
 import { initHttpClientConfig } from './http';
 import { initTranslations } from './language/initTranslations';
 import { initLogger } from './logging';
@@ -24,7 +26,7 @@ export function onImport() {
   addSSOListeners();
   initEnv();
   void initDeviceInfo();
-  initNetwork();
+  KVNetwork.initialize(env.internalUrl);
   initLogger();
   initHttpClientConfig();
   initStoreConfig();

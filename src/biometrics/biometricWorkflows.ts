@@ -1,17 +1,9 @@
-import {
-  ActionTypes,
-  addReducerIfAbsent,
-  addSagas,
-  createRestartableSaga,
-  getBiometricsEnabled,
-} from '@velmora/global-store';
-import { call, put, race, select, take, takeLatest } from '@velmora/global-store/effects';
+import { addReducerIfAbsent, getBiometricsEnabled } from '@velmora/global-store';
+import { call, put, select, take, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage, logger } from '@velmora/logger';
 import { biometrics } from '@velmora/platform/biometrics';
 import { telemetry } from '@velmora/platform/telemetry';
 import { openScreen } from '../navigation/showScreen';
-import { logPinEvent } from '../pin/logPinEvent';
-import { PinAccessTypes } from '../pin/pinActions';
 import { t } from '../texts';
 import {
   BiometricActionCreators,
@@ -21,6 +13,7 @@ import {
   getHasSkipped,
 } from './biometricsState';
 import { BIOMETRICS_LOG_KEY, getShouldPromptOnCheckError } from './deviceBiometrics';
+import { biometricModal } from './routes';
 
 const { biometricPromptSuccess, setBiometricType } = BiometricActionCreators;
 
@@ -28,7 +21,7 @@ function* hanldeBiometricsUnavailable(error?: string) {
   telemetry.logEvent(BIOMETRICS_LOG_KEY, 'unavailable');
   logger.info('Biometric sensor unavailable', { message: error });
   if (!getShouldPromptOnCheckError(error)) return yield* put(setBiometricType(null));
-  yield* call(openScreen, 'Core.BiometricModal');
+  yield* call(openScreen, biometricModal);
   yield* take(BiometricTypes.SKIP_BIOMETRIC_SETUP);
   yield* put(setBiometricType('skipped'));
 }
@@ -60,7 +53,7 @@ function* handleBiometricPrompt() {
     );
     if (!success) return telemetry.logEvent(BIOMETRICS_LOG_KEY, 'entered_error', { biometric });
     // Recorded first: the success ends the PIN prompt, and this workflow with it.
-    logPinEvent('pin_entered_successful', { pin_access_method: 'biometric', biometric });
+    telemetry.logEvent('pin_access', 'pin_entered_successful', { pin_access_method: 'biometric', biometric });
     yield* put(biometricPromptSuccess());
   } catch (error) {
     logger.error('Error prompting biometric', { message: errorMessage(error), biometric });
@@ -75,19 +68,10 @@ export function* handleBiometricSetup() {
   if ((yield* select(getBiometricsEnabled)) && !(yield* select(getHasSkipped))) yield* call(promptBiometric);
 }
 
-/** An answer that comes after its PIN prompt has ended must not unlock a later one. */
-function* onBiometricKey() {
-  yield* race({
-    answered: call(promptBiometric),
-    ended: take([PinAccessTypes.PASSCODE_MATCH, ActionTypes.SIGN_OUT_SUCCESS]),
-  });
+/** Runs for as long as a PIN prompt is open: an answer that comes later must not unlock the next one. */
+export function* biometricSagas() {
+  yield* takeLatest(BiometricTypes.PROMPT_BIOMETRIC, promptBiometric);
+  yield* call(handleBiometricSetup);
 }
 
-function* biometricSagas() {
-  yield* createRestartableSaga(takeLatest(BiometricTypes.PROMPT_BIOMETRIC, onBiometricKey));
-}
-
-export function initBiometrics() {
-  addReducerIfAbsent('biometrics', biometricsReducer);
-  addSagas(biometricSagas);
-}
+export const initBiometrics = () => addReducerIfAbsent('biometrics', biometricsReducer);

@@ -1,10 +1,11 @@
+import { env } from '@velmora/env';
 import { appConfigActions, reducerManager, ssoActions } from '@velmora/global-store';
 import { DefaultLogger, SESSION_ID } from '@velmora/logger';
 import { encryptUserId } from '@velmora/logger/pseudonyms';
+import { KVNetwork } from '@velmora/network';
 import { telemetry } from '@velmora/platform/telemetry';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { initAnalytics } from '../analytics';
-import { initNetwork } from '../env';
 import { initLogger } from '.';
 
 const support = aUser({ userId: 'sortiz', siteId: '9000', title: 'Support' });
@@ -24,7 +25,7 @@ beforeAll(async () => {
     'impersonation',
     (state = { impersonator: support, impersonatee: null }) => state,
   );
-  initNetwork();
+  KVNetwork.initialize(env.internalUrl);
   initLogger();
   initAnalytics();
   ssoActions.signInSuccess(aUser({ userId: 'former' }));

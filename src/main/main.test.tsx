@@ -1,20 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { env } from '@velmora/env';
 import {
   addSagas,
   appConfigActions,
   type CoreAppConfig,
   getStore,
+  initEnv,
   type SSOUser,
   StoreProvider,
   ssoActions,
 } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
+import { KVNetwork } from '@velmora/network';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
 import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { initNavConfig } from '../config';
-import { initEnv, initNetwork } from '../env';
 import { lockNavigation, unlockNavigation } from '../navigation/navigationLock';
 import { PinAccessTypes } from '../pin/pinActions';
 import { initUpdateCheck, UpdateCheckActionCreators } from '../updates';
@@ -57,7 +59,7 @@ async function openMain(user: SSOUser = {}, core: CoreAppConfig = {}) {
 beforeAll(() => {
   unlockNavigation();
   initEnv();
-  initNetwork();
+  KVNetwork.initialize(env.internalUrl);
   initNavConfig();
   initUpdateCheck();
   addSagas(function* () {

@@ -2,7 +2,7 @@ import type { NavigationAction, NavigationState, PartialState } from '@react-nav
 import { createSignal } from '@velmora/platform/emitter';
 import { dispatch, type StackRouterOverride } from '@velmora/shared-navigation';
 import { useSyncExternalStore } from 'react';
-import { CHANGE, ENTRY } from '../pin/constants';
+import { CHANGE, ENTRY } from './pinFlows';
 
 // Links, push messages, timers and back keys all navigate without knowing about the PIN. So the lock sits where
 // every one of them ends up: in the root navigator's router.

@@ -30,6 +30,7 @@ import {
   PermissionTypes,
   permissionsReducer,
 } from './permissionsState';
+import { locationScreen, notificationsScreen, welcomeScreen } from './routes';
 
 interface Permission {
   readonly check: () => Promise<PermissionStatus>;
@@ -107,12 +108,12 @@ export function* checkPermissions() {
 }
 
 function* showNextQuestion() {
-  if (!(yield* select(getLocationSet))) yield* call(openScreen, 'Core.PermissionsLocation');
-  else if (!(yield* select(getNotificationSet))) yield* call(openScreen, 'Core.PermissionsNotifications');
+  if (!(yield* select(getLocationSet))) yield* call(openScreen, locationScreen);
+  else if (!(yield* select(getNotificationSet))) yield* call(openScreen, notificationsScreen);
 }
 
 function* permissionFlow() {
-  yield* call(resetTo, 'Core.PermissionsWelcome');
+  yield* call(resetTo, welcomeScreen);
   yield* takeLatest([PermissionTypes.PERMISSIONS_START, ...STATUS_ACTIONS], showNextQuestion);
 }
 

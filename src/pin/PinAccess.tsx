@@ -2,15 +2,20 @@ import { getOriginalUserName, getPasscodeKey, useDispatch, useSelector } from '@
 import { LockScreen, type PinCreateError } from '@velmora/ui-components/lockScreen';
 import { useEffect, useState } from 'react';
 import { BiometricActionCreators, getBiometricButtonType } from '../biometrics/biometricsState';
+import { CHANGE, ENTRY } from '../navigation/pinFlows';
 import type { RootScreenProps } from '../navigation/rootRoutes';
 import { useBackButton } from '../navigation/useBackButton';
 import { signOut } from '../signIn/signOut';
 import { useTexts } from '../texts';
-import { CHANGE, ENTRY, PIN_LENGTH, totalAttempts } from './constants';
 import { logPinEvent } from './logPinEvent';
 import { type DialogReason, PinDialog } from './PinDialog';
 import { PinAccessActionCreators } from './pinActions';
 import { clearPin, getCurrentPinCode, storePin } from './storedPin';
+
+const PIN_LENGTH = 4;
+
+/** Wrong entries allowed in one prompt. */
+const totalAttempts = 3;
 
 const REFUSALS = {
   repeating: { text: 'pinAccess.repeatingPinError', event: 'pin_creation_repeating_error' },

@@ -3,22 +3,23 @@ import { getAppConfigError, getIsPreHire, getPasscodeKey, getPinFeatureEnabled }
 import { call, cancel, fork, select, take, takeLatest } from '@velmora/global-store/effects';
 import { dispatch, goBack, navigate } from '@velmora/shared-navigation';
 import { BiometricTypes } from '../biometrics/biometricsState';
-import { handleBiometricSetup } from '../biometrics/biometricWorkflows';
+import { biometricSagas, handleBiometricSetup } from '../biometrics/biometricWorkflows';
 import { lockNavigation, releaseHeldNavigation, unlockNavigation } from '../navigation/navigationLock';
-import { loadScreen } from '../navigation/rootScreens';
+import { CREATE, ENTRY } from '../navigation/pinFlows';
+import { loadScreen } from '../navigation/rootScreen';
 import { openScreen, resetTo } from '../navigation/showScreen';
 import { hasJustSignedIn, removeSignInMark } from '../signIn/signInMark';
-import { CREATE, ENTRY } from './constants';
 import { logPinEvent } from './logPinEvent';
 import { PinAccessActionCreators, PinAccessTypes } from './pinActions';
+import { createPinScreen, pinAccessScreen } from './routes';
 import { getCurrentPinCode } from './storedPin';
 
 function* pinCreationFlow() {
-  yield* takeLatest(PinAccessTypes.CREATE_PIN, () => openScreen('PinAccessScreen', { flow: CREATE }));
+  yield* takeLatest(PinAccessTypes.CREATE_PIN, () => openScreen(pinAccessScreen, { flow: CREATE }));
 }
 
 function* handlePinCreation() {
-  yield* call(resetTo, 'Core.CreatePINScreen');
+  yield* call(resetTo, createPinScreen);
   logPinEvent('pin_create_screen_loaded');
   const creation = yield* fork(pinCreationFlow);
   yield* take(PinAccessTypes.PASSCODE_CREATED);
@@ -29,11 +30,11 @@ function* handlePinCreation() {
 
 function* handlePinPrompt(reason: string, atLaunch: boolean) {
   logPinEvent('pin_enter_screen_loaded', { pin_enter_reason: reason });
-  if (atLaunch) yield* call(resetTo, 'PinAccessScreen', { flow: ENTRY });
+  if (atLaunch) yield* call(resetTo, pinAccessScreen, { flow: ENTRY });
   else navigate('Core.PinAccessModal', { flow: ENTRY });
-  const biometricSetup = yield* fork(handleBiometricSetup);
+  const sensor = yield* fork(biometricSagas);
   yield* take([PinAccessTypes.PASSCODE_MATCH, BiometricTypes.BIOMETRIC_PROMPT_SUCCESS]);
-  yield* cancel(biometricSetup);
+  yield* cancel(sensor);
 }
 
 /** The PIN step of a sign-in. Throws when it cannot tell who holds the device. */
@@ -54,7 +55,7 @@ export function* handlePinCode() {
 /** Asks for the PIN over the current screen whenever the person has been idle. */
 export function* pinPromptFlow() {
   // Fetched ahead, for the lock must not depend on the network when its time comes.
-  yield* fork(loadScreen, 'PinAccessScreen');
+  yield* fork(loadScreen, pinAccessScreen);
   while (true) {
     const { reason } = yield* take(PinAccessActionCreators.promptForPasscode);
     lockNavigation();

@@ -23,10 +23,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import CandidateIllustration from '../images/png/candidate-illustration.png';
 import GuestIllustration from '../images/png/guest-illustration.png';
 import LandingIllustration from '../images/png/landing-illustration.png';
+import { languageModal } from '../language/routes';
 import { hideSplashScreen } from '../navigation/options';
 import type { RootScreenProps } from '../navigation/rootRoutes';
-import { loadScreen } from '../navigation/rootScreens';
+import { loadScreen } from '../navigation/rootScreen';
 import { useTexts } from '../texts';
+import { guestTour } from './routes';
 import { SectionCard } from './SectionCard';
 import { markSignInPress } from './signInMark';
 import { activityName } from './signOut';
@@ -75,9 +77,9 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
     startSignIn(entrance);
   }
 
-  async function open(route: 'Core.LanguageModal' | 'OnvessaMiniApp') {
-    await loadScreen(route);
-    if (navigation.isFocused()) navigation.navigate(route);
+  async function open(screen: typeof languageModal | typeof guestTour) {
+    await loadScreen(screen);
+    if (navigation.isFocused()) navigation.navigate(screen.name);
   }
 
   return (
@@ -94,7 +96,7 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
         <Touchable
           accessibilityLabel="Change Language"
           style={styles.language}
-          onPress={() => open('Core.LanguageModal')}
+          onPress={() => open(languageModal)}
         >
           <GlobeIcon size={24} color={ColorScale.gray['160']} />
           <Title2 style={styles.languageLabel}>{languageLabel}</Title2>
@@ -135,7 +137,7 @@ export function AuthenticatorView({ navigation }: RootScreenProps<'login'>) {
           action={t('welcome.guestAction')}
           image={GuestIllustration}
           buttonId="GuestButton"
-          onAction={() => open('OnvessaMiniApp')}
+          onAction={() => open(guestTour)}
         />
       </ScrollView>
       {thanksForReport && (

@@ -14,10 +14,11 @@ import { waitForCurrentAppConfig } from '../config';
 import { loadUserTree } from '../main/UserRootNav';
 import { releaseHeldNavigation, unlockNavigation } from '../navigation/navigationLock';
 import { hideSplashScreen } from '../navigation/options';
-import { loadScreen } from '../navigation/rootScreens';
+import { loadScreen } from '../navigation/rootScreen';
 import { resetTo } from '../navigation/showScreen';
 import { handlePermissions } from '../permissions/permissionWorkflows';
 import { handlePinCode } from '../pin/pinWorkflows';
+import { pinAccessScreen } from '../pin/routes';
 import { signOut } from '../signIn/signOut';
 import { handleTermsOfUse } from '../termsOfUse/termsOfUseWorkflows';
 import { UpdateCheckActionCreators, UpdateCheckTypes } from '../updates';
@@ -40,7 +41,7 @@ function* handleSiteIdPrompt() {
 function* loadMainScreens() {
   const userType = yield* select(getUserType);
   // On a slow line the PIN pad must not share it with them.
-  yield* call(loadScreen, 'PinAccessScreen');
+  yield* call(loadScreen, pinAccessScreen);
   yield* call(() => loadUserTree(userType).catch(() => {}));
 }
 

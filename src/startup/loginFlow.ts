@@ -23,6 +23,7 @@ import { waitForAccessible } from '../appBlocking/appAccess';
 import { lockNavigation } from '../navigation/navigationLock';
 import { openScreen, resetTo, waitForRoute } from '../navigation/showScreen';
 import { pinPromptFlow } from '../pin/pinWorkflows';
+import { errorScreen } from '../signIn/routes';
 import { getSignedInPerson } from '../signIn/signedInPerson';
 import { forgetInteractiveSignIn } from '../signIn/signInMark';
 import { captureMissedMiniAppEvents } from './captureMissedMiniAppEvents';
@@ -35,7 +36,7 @@ const isSilentSignInError = (error: unknown) =>
   /get user failed|no user signed in/i.test(errorMessage(error));
 
 function* handleSignInFailure({ payload }: ReturnType<typeof signInError>) {
-  if (!isSilentSignInError(payload)) yield* call(openScreen, 'Core.ErrorScreen');
+  if (!isSilentSignInError(payload)) yield* call(openScreen, errorScreen);
 }
 
 function* waitForSignIn() {

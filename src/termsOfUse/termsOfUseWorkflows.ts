@@ -9,6 +9,7 @@ import { call, select, take, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage, logger } from '@velmora/logger';
 import { storage } from '@velmora/platform/storage';
 import { resetTo } from '../navigation/showScreen';
+import { termsOfUseScreen } from './routes';
 import { TermsOfUseTypes } from './termsOfUseActions';
 
 // Candidates have no user id yet, and one of them must not agree for all the others.
@@ -42,6 +43,6 @@ export const initTermsOfUseSagas = () => addSagas(TermsOfUseSagas);
 
 export function* handleTermsOfUse() {
   if (yield* call(fetchTermsOfUse)) return;
-  yield* call(resetTo, 'Core.TermsOfUse');
+  yield* call(resetTo, termsOfUseScreen);
   yield* take(TermsOfUseTypes.TERMS_OF_USE_ACCEPTED);
 }

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { env, getSharedConfig, setSharedConfig } from '@velmora/env';
+import { getSharedConfig } from '@velmora/env';
 import {
-  addReducerIfAbsent,
   appConfigActions,
   getStore,
+  initEnv,
   type SSOUser,
   type StoreConfiguration,
   StoreProvider,
@@ -64,12 +64,7 @@ export async function startMiniApp({
   site = SITE,
   ...situation
 }: Situation = {}) {
-  const { consumerId, externalBffUrl, internalBffUrl, bffService, rbacAppId } = env;
-  const published = { env: env.env, externalBffUrl, internalBffUrl, bffService, rbacAppId };
-  const envConfig = { ...published, consumerId };
-  if (!getSharedConfig()) setSharedConfig({ ...published, appConsumerId: consumerId });
-  addReducerIfAbsent('envConfig', () => envConfig);
-
+  if (!getSharedConfig()) initEnv();
   await changeLanguage(situation.language ?? 'en-US');
   restartStore();
   playNetwork({ networkType: situation.networkType });

@@ -2,11 +2,11 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
-import { getIsAppAccessible } from '../appBlocking/appAccess';
-import { UserRootNav } from '../main/UserRootNav';
-import { AuthenticatorView } from '../signIn/AuthenticatorView';
-import { useTexts } from '../texts';
-import { honourLock, useIsLocked } from './navigationLock';
+import { getIsAppAccessible } from './appBlocking/appAccess';
+import { biometricModal } from './biometrics/routes';
+import { languageModal } from './language/routes';
+import { UserRootNav } from './main/UserRootNav';
+import { honourLock, useIsLocked } from './navigation/navigationLock';
 import {
   backButtonOnlyHeaderProps,
   commonModalHeaderProps,
@@ -14,10 +14,16 @@ import {
   modalTransitionOptions,
   pinScreenTransitionOptions,
   renderHeaderCloseImage,
-} from './options';
-import { rootLayout } from './rootLayout';
-import type { RootRoutes } from './rootRoutes';
-import { type LazyRoute, rootScreens } from './rootScreens';
+} from './navigation/options';
+import { rootLayout } from './navigation/rootLayout';
+import type { RootRoutes } from './navigation/rootRoutes';
+import { rootScreen } from './navigation/rootScreen';
+import { locationScreen, notificationsScreen, welcomeScreen } from './permissions/routes';
+import { createPinScreen, pinAccessScreen } from './pin/routes';
+import { AuthenticatorView } from './signIn/AuthenticatorView';
+import { errorScreen, guestTour } from './signIn/routes';
+import { termsOfUseScreen } from './termsOfUse/routes';
+import { useTexts } from './texts';
 
 const { Navigator, Screen } = createStack<RootRoutes>(honourLock);
 
@@ -31,12 +37,14 @@ const headerless: StackNavigationOptions = { headerShown: false };
 const entered: StackNavigationOptions = { ...headerless, animationTypeForReplace: 'push' };
 const permissionOptions = { ...backButtonOnlyHeaderProps, headerTintColor: 'black' };
 
-const lazy = <Route extends LazyRoute>(name: Route) => ({ name, component: rootScreens[name] });
-/** For a route that may be the first thing a remembered user sees. */
-const first = <Route extends LazyRoute>(name: Route) => ({
-  ...lazy(name),
-  listeners: hideSplashScreenListeners,
-});
+const appBlock = rootScreen(
+  'Core.appBlock',
+  async () => (await import('./appBlocking/AppBlockingScreen')).AppBlockingScreen,
+);
+const alertModal = rootScreen(
+  'Core.AlertModal',
+  async () => (await import('./navigation/AlertModal')).AlertModal,
+);
 
 /** Sheets and dialogs are windows of their own, which would stay above the PIN prompt. */
 function Main() {
@@ -54,7 +62,7 @@ export function RootNav() {
   if (!isAccessible) {
     return (
       <Navigator screenOptions={screenOptions} layout={rootLayout}>
-        <Screen {...first('Core.appBlock')} options={headerless} />
+        <Screen {...appBlock} listeners={hideSplashScreenListeners} options={headerless} />
       </Navigator>
     );
   }
@@ -66,13 +74,17 @@ export function RootNav() {
         component={AuthenticatorView}
         options={{ ...headerless, animationTypeForReplace: 'pop' }}
       />
-      <Screen {...first('Core.TermsOfUse')} options={entered} />
-      <Screen {...first('Core.PermissionsWelcome')} options={permissionOptions} />
-      <Screen {...lazy('Core.PermissionsLocation')} options={permissionOptions} />
-      <Screen {...lazy('Core.PermissionsNotifications')} options={permissionOptions} />
-      <Screen {...first('Core.CreatePINScreen')} options={backButtonOnlyHeaderProps} />
+      <Screen {...termsOfUseScreen} listeners={hideSplashScreenListeners} options={entered} />
+      <Screen {...welcomeScreen} listeners={hideSplashScreenListeners} options={permissionOptions} />
+      <Screen {...locationScreen} options={permissionOptions} />
+      <Screen {...notificationsScreen} options={permissionOptions} />
       <Screen
-        {...lazy('Core.ErrorScreen')}
+        {...createPinScreen}
+        listeners={hideSplashScreenListeners}
+        options={backButtonOnlyHeaderProps}
+      />
+      <Screen
+        {...errorScreen}
         options={{
           ...modalTransitionOptions,
           ...commonModalHeaderProps,
@@ -81,25 +93,22 @@ export function RootNav() {
           headerBackImage: renderHeaderCloseImage,
         }}
       />
-      <Screen {...first('PinAccessScreen')} options={entered} />
+      <Screen {...pinAccessScreen} listeners={hideSplashScreenListeners} options={entered} />
       <Screen
         name="Core.PinAccessModal"
-        component={rootScreens.PinAccessScreen}
+        component={pinAccessScreen.component}
         options={{ ...pinScreenTransitionOptions, gestureEnabled: false }}
       />
-      <Screen
-        {...lazy('Core.BiometricModal')}
-        options={{ ...modalTransitionOptions, gestureEnabled: false }}
-      />
-      <Screen {...first('Core.AlertModal')} options={modalTransitionOptions} />
-      <Screen {...lazy('Core.LanguageModal')} options={modalTransitionOptions} />
+      <Screen {...biometricModal} options={{ ...modalTransitionOptions, gestureEnabled: false }} />
+      <Screen {...alertModal} listeners={hideSplashScreenListeners} options={modalTransitionOptions} />
+      <Screen {...languageModal} options={modalTransitionOptions} />
       <Screen
         name="main"
         component={Main}
         listeners={hideSplashScreenListeners}
         options={{ ...entered, gestureEnabled: false }}
       />
-      <Screen {...lazy('OnvessaMiniApp')} options={headerless} />
+      <Screen {...guestTour} options={headerless} />
     </Navigator>
   );
 }

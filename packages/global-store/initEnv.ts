@@ -1,6 +1,6 @@
 import { env, setSharedConfig } from '@velmora/env';
-import { type GlobalState, reducerManager } from '@velmora/global-store';
-import { KVNetwork } from '@velmora/network';
+import type { GlobalState } from './state/types';
+import { reducerManager } from './store';
 
 const { consumerId, externalBffUrl, internalBffUrl, bffService, rbacAppId } = env;
 const published = { env: env.env, externalBffUrl, internalBffUrl, bffService, rbacAppId };
@@ -9,12 +9,8 @@ const initialState: NonNullable<GlobalState['envConfig']> = { ...published, cons
 
 const envReducer = (state = initialState) => state;
 
-/** Publishes the environment: to the packages as shared configuration, to screens and workflows as a slice. */
+/** Publishes the environment, once: to the packages as shared configuration, to screens and workflows as a slice. */
 export function initEnv() {
   setSharedConfig({ ...published, appConsumerId: consumerId });
   reducerManager.addReducer('envConfig', envReducer);
-}
-
-export function initNetwork() {
-  KVNetwork.initialize(env.internalUrl);
 }

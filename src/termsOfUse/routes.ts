@@ -1,0 +1,6 @@
+import { rootScreen } from '../navigation/rootScreen';
+
+export const termsOfUseScreen = rootScreen(
+  'Core.TermsOfUse',
+  async () => (await import('./TermsOfUseScreen')).TermsOfUseScreen,
+);
