@@ -87,8 +87,7 @@ test('code that cannot be fetched keeps nobody out, and reports name nobody unti
   expect(failedCheck()?.userInfo).not.toHaveProperty('userId');
   expect(gateway.telemetry.filter(record => record.userId)).toEqual([]);
 
-  await page.unroute(lazyChunks);
-  await page.waitForResponse(lazyChunks);
+  await Promise.all([page.waitForResponse(lazyChunks), page.unroute(lazyChunks)]);
   await app.chooseInMenu("What's new");
   await expect.poll(() => gateway.telemetry.at(-1)?.userId).toMatch(/^[\w+/]{22}==$/);
 });

@@ -240,6 +240,7 @@ test('a store tool is closed while clocked out, and opens with the punch', async
   await expect(app.text('You must be clocked in to use Item Info')).toBeVisible();
   await app.look('clocked out');
 
+  await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn');
 
   await expect(heading(app, 'Scan Item')).toBeVisible();

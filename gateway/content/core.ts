@@ -1,6 +1,6 @@
 import { IMPERSONATOR_GROUP, stores } from '../company';
-import type { ConfigRequest } from '../services/remoteConfig';
 import { both } from './bothLanguages';
+import type { ConfigRequest } from './ConfigRequest';
 import { firstRelease, firstReleaseForMarkets } from './coreWhatsNew';
 
 const DOWNLOADS = 'https://apps.korvani.example/velmora';

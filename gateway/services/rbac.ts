@@ -1,9 +1,9 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import { findPerson, type Person } from '../company';
+import { ptt } from '../content/ptt';
 import { CORE_SERVICES, type Desk, Refusal } from '../desk';
 
-export const ITEM_INFO_APP_ID = '3b5d7f9b-1d3f-4d0e-9cf5-a7c9e1a3c5e7';
-export const WALKIE_TALKIE_APP_ID = '8e1c4a6f-2b7d-4c93-a5e0-6f3d9b1c7a24';
+const ITEM_INFO_APP_ID = '3b5d7f9b-1d3f-4d0e-9cf5-a7c9e1a3c5e7';
 
 const VALIDITY_MS = 3_600_000;
 
@@ -21,7 +21,7 @@ function appClaimsOf({ payType, groups, title }: Person) {
   const walkieTalkie = isSalaried ? [{ rn: '/ptt/weekly_schedule_link', a: 'VIEW' }] : [];
   return [
     { appId: ITEM_INFO_APP_ID, prns: itemInfo, ...membership },
-    { appId: WALKIE_TALKIE_APP_ID, prns: walkieTalkie, ...membership },
+    { appId: ptt.pvqAppId, prns: walkieTalkie, ...membership },
   ];
 }
 

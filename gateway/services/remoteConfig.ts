@@ -1,16 +1,10 @@
 import { createHash } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import { sections } from '../content';
+import type { ConfigRequest } from '../content/ConfigRequest';
 import { CORE_SERVICES, type Desk, onGreeting, Refusal } from '../desk';
 
 const PATH = `${CORE_SERVICES}/appConfig/v1`;
-
-export interface ConfigRequest {
-  readonly appId: string;
-  /** Environment, country and division: "dev/US/1". */
-  readonly scope: string;
-  readonly params: Readonly<Record<string, string | undefined>>;
-}
 
 /** The same for everybody, or depending on who asks. `origin` is the gateway's address as the caller wrote it. */
 export type Section = object | ((request: ConfigRequest, origin: string) => object);

@@ -1,25 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { toBase64 } from '../files/base64';
 import { HttpClient } from '../http';
 import type Pages from './PdfPages';
 import type { PdfViewerProps } from './types';
-
-const BYTES_AT_ONCE = 0x2000;
-
-function toBase64(buffer: ArrayBuffer) {
-  const bytes = new Uint8Array(buffer);
-  let text = '';
-  for (let at = 0; at < bytes.length; at += BYTES_AT_ONCE)
-    text += String.fromCharCode(...bytes.subarray(at, at + BYTES_AT_ONCE));
-  return btoa(text);
-}
 
 async function load({ uri, headers }: PdfViewerProps['source']) {
   const [{ data }, renderer] = await Promise.all([
     new HttpClient().get<ArrayBuffer>(uri, { headers, responseType: 'arraybuffer' }),
     import('./PdfPages'),
   ]);
-  return { base64: toBase64(data), PdfPages: renderer.default };
+  return { base64: toBase64(new Uint8Array(data)), PdfPages: renderer.default };
 }
 
 export function PdfViewer({ source, horizontal = false, title, onLoad, onError, testID }: PdfViewerProps) {
