@@ -1,9 +1,9 @@
 import { Header as StackHeader, type StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConnectivityBanner } from '../components/ConnectivityBanner';
 import { IndicatorBar } from '../components/IndicatorBar';
+import { useIsNarrow } from '../utils/useIsNarrow';
 import { baseHeaderHeight, commonHeaderProps } from './headerOptions';
 import { styles } from './styles';
 
@@ -27,8 +27,7 @@ export function Header({
   const insets = useSafeAreaInsets();
   const statusBarHeight = options.headerStatusBarHeight ?? insets.top;
 
-  // On the narrowest handhelds a long title, as Spanish ones are, would be cut.
-  const isTight = useWindowDimensions().width < 360 && (options.title?.length ?? 0) > 20;
+  const isTight = useIsNarrow() && (options.title?.length ?? 0) > 20;
 
   return (
     <>

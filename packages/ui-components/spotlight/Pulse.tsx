@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { useLoop } from '@velmora/xnr-shared-components/theme';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { White } from '../constants';
 
 export interface PulseConfig {
@@ -14,16 +15,7 @@ export function Pulse({
   duration = 1400,
   children,
 }: PulseConfig & { readonly children: ReactNode }) {
-  const [beat] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const beating = Animated.loop(
-      Animated.timing(beat, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' }),
-    );
-    beating.start();
-    return () => beating.stop();
-  }, [beat, duration]);
-
+  const beat = useLoop(1, duration);
   const between = (from: number, to: number) =>
     beat.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 

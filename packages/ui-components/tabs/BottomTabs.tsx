@@ -1,7 +1,8 @@
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { BackgroundGrey, White } from '../constants';
+import { useIsNarrow } from '../utils/useIsNarrow';
 import { renderTab, type TabBarItem } from './renderTab';
 
 interface BottomTabsProps {
@@ -22,8 +23,7 @@ export function BottomTabs(props: BottomTabsProps) {
 
 function TabRow({ config: { navList }, onTabChange, state }: BottomTabsProps) {
   const insets = useSafeAreaInsets();
-  // On the narrowest handhelds the titles would touch.
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useIsNarrow();
   if (!Array.isArray(navList)) return null;
 
   const markedId = state?.routeNames[state.index];

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Spinner } from '../indicators/Spinner';
+import { Spinner } from '../spinner/Spinner';
 import { useTheme } from '../theme/ThemeProvider';
 import { removeChildren } from '../theme/values';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';

@@ -1,3 +1,4 @@
+import { spinner } from '../spinner/theme';
 import { ColorScale } from '../theme/ColorScale';
 import { composeTheme } from '../theme/compose';
 import { ROUND } from '../theme/styles';
@@ -78,13 +79,7 @@ const theme = {
         link: { marginLeft: 8, lineHeight: 24 },
       },
     },
-    spinner: {
-      default: {
-        container: { ...centered, width: 48, height: 48 },
-        leaf: { tintColor: gray[100], position: 'absolute', width: '100%', height: '100%' },
-      },
-      small: { container: { width: 24, height: 24 } },
-    },
+    spinner,
     progressTracker: {
       default: {
         container: { padding: 16 },

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 import { Blue100 } from '../constants';
-import type { BiometricKind } from '../lockScreen/types';
+import type { BiometricKind } from './types';
 
 const STROKES: Readonly<Record<BiometricKind, string>> = {
   FaceID:
