@@ -112,10 +112,9 @@ for (const { id, viewport, say } of LANGUAGES)
       await app.text(/ MAXIMILIANA-ANN!$/).scrollIntoViewIfNeeded();
       await app.look('long-name');
       expect(gateway.requests('/refreshtoken')).toHaveLength(1);
-      expect(gateway.onboarding.record).toMatchObject({
-        vestSize: 'M',
-        preferredLanguage: id === 'en' ? 1 : 2,
-      });
+      await expect
+        .poll(() => gateway.onboarding.record)
+        .toMatchObject({ vestSize: 'M', preferredLanguage: id === 'en' ? 1 : 2 });
 
       await app.press(/^(Frequently asked|Preguntas frecuentes)/);
       await app.element('faq_button0').getByRole('button').click();

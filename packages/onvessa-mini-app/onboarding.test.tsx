@@ -118,6 +118,15 @@ describe('the session', () => {
     expect(tokensSentTo('/feedback')).toEqual(['JWT first', 'JWT second']);
   });
 
+  test('does not wait for minutes when the service hangs', async () => {
+    const hang = ({ timeout }: ReceivedRequest) => later(fakeServer.reply('timeout'), timeout);
+    fakeServer.answer('/validatelogin', hang);
+    const { store } = await open();
+    await settle(60_000);
+
+    expect(store.getState().user.data).toBeNull();
+  });
+
   test('ends when the renewal is refused', async () => {
     fakeServer.fail(/feedback|refreshtoken/, 401);
     const { store } = await open();
@@ -187,6 +196,9 @@ describe('the home', () => {
 
     expect(screen.getByText(text)).toBeOnTheScreen();
     expect(screen.queryByText('Sign out') === null).toBe(text === 'Oops!');
+    expect(screen.queryAllByText('Pending to be rescheduled')).toHaveLength(
+      candidateStatus === 'ORIENTATIONRESCHEDULEDLATER' ? 1 : 0,
+    );
   });
 
   test.each([

@@ -76,6 +76,8 @@ export function OrentationComponent({ orientation: { card, time } }: { readonly 
     );
 
   const { header, title, status } = texts[card];
+  const openDate = card === 'orientationReschedule' && texts[card].desc;
+  const when = time ? `${time.format('h:mma')}, ${dateWords(time, language)}` : openDate;
   const Badge = card === 'readyToStart' ? AvailabilityBadge : InformationalBadge;
   return (
     <Card caption={header} title={title} aside={<Badge>{status}</Badge>}>
@@ -83,13 +85,11 @@ export function OrentationComponent({ orientation: { card, time } }: { readonly 
         <Paragraph>{texts[card].desc}</Paragraph>
       ) : (
         <>
-          <IconLine icon={<ClockIcon size={20} />}>
-            <Paragraph weight="bold">
-              {time
-                ? `${time.format('h:mma')}, ${dateWords(time, language)}`
-                : texts.orientationReschedule.desc}
-            </Paragraph>
-          </IconLine>
+          {when && (
+            <IconLine icon={<ClockIcon size={20} />}>
+              <Paragraph weight="bold">{when}</Paragraph>
+            </IconLine>
+          )}
           <StoreBlock errorMessage={texts.errorMessage} />
         </>
       )}

@@ -27,6 +27,8 @@ export const client = serviceClient('onvessa-mini-app', () => {
       'KV_CONSUMER.ID': setting('onboardingConsumerId', consumerId),
       'kv_qos.correlation_id': 'request-id-1',
     },
+    // A candidate can do nothing else while the log-in waits, and each attempt may take this long.
+    timeout: 10_000,
     retry: true,
     retryDelay: 3000,
   };
