@@ -1,2 +1,1 @@
 export const withPayload = <Payload>(payload: Payload) => ({ payload });
-export const withoutPayload = () => withPayload(null);
