@@ -1,8 +1,8 @@
 import { useDispatch } from '@velmora/global-store';
+import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { Text as PlainText, StyleSheet, View, type ViewProps } from 'react-native';
 import { Bouncing } from '../components/Bouncing';
 import { bubbleStyles, SystemMessage, UserMessage } from '../components/bubbles';
-import { TextButton } from '../components/TextButton';
 import { openPhoneNumber } from '../launcher/launchApp';
 import type { CardProps, ChatMessage } from '../model/messages';
 import { ChatMessageTypes, ChatUserTypes } from '../model/messageTypes';
@@ -14,9 +14,9 @@ function RetryButton() {
   const t = useTexts();
   const dispatch = useDispatch();
   return (
-    <TextButton style={styles.retry} onPress={() => dispatch(ChatActions.retryLastUserMessage())}>
+    <SecondaryButton small style={styles.retry} onPress={() => dispatch(ChatActions.retryLastUserMessage())}>
       {t('fallbackMessageCard.action')}
-    </TextButton>
+    </SecondaryButton>
   );
 }
 
@@ -48,6 +48,8 @@ export function PhoneMessage({ message }: CardProps<Phone>) {
         testID="PhoneLink"
         role="link"
         style={bubbleStyles.link}
+        // Browsers would break it at a hyphen.
+        numberOfLines={1}
         onPress={() => openPhoneNumber(message.callNumber)}
       >
         {message.displayNumber.replace(/\s/g, NO_BREAK_SPACE)}
@@ -90,8 +92,8 @@ export function LoadingMessage({ style }: Pick<ViewProps, 'style'>) {
 const styles = StyleSheet.create({
   retry: {
     alignSelf: 'flex-start',
-    marginHorizontal: Metrics.margins.xxxlarge,
-    paddingBottom: Metrics.margins.base,
+    marginHorizontal: Metrics.margins.large,
+    marginBottom: Metrics.margins.base,
   },
   dots: { flexDirection: 'row', alignItems: 'center', gap: Metrics.margins.small, minHeight: 48 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.gray9d9 },

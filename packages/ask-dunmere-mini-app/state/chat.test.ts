@@ -1,5 +1,5 @@
 import type { GlobalState } from '@velmora/global-store';
-import { createSystemTextMessage } from '../model/messages';
+import { createSystemTextMessage, createUserTextMessage } from '../model/messages';
 import { ChatActions, ChatReducer, ChatSelectors } from './chat';
 
 const texts = (count: number, name: string) =>
@@ -23,15 +23,16 @@ test.each([
   expect(messages[0]?.displayText).toBe(`new ${added - 1}`);
 });
 
+const answered = ChatActions.chatSuccess({ rawResponse: { messages: texts(2, 'answer') } });
+const thanked = ChatActions.addChatMessages([createUserTextMessage('Helpful'), ...texts(1, 'thanks')]);
+
 test.each([
-  ['Why?', 'Why?'],
-  ['', 'answer 0'],
-])('after the question "%s" the list turns to "%s"', (question, focused) => {
-  const chat = after(
-    ChatActions.addChatMessages(texts(3, 'old')),
-    ChatActions.chatRequest(question),
-    ChatActions.chatSuccess({ rawResponse: { messages: texts(2, 'answer') } }),
-  );
+  ['a question', ['first', 'second'], [answered], 'second'],
+  ['the first question', ['first'], [answered], 'first'],
+  ["a card's own question", ['first', ''], [answered], 'answer 0'],
+  ['feedback', ['first'], [answered, thanked], 'Helpful'],
+])('after %s the list turns to its exchange', (_, questions, further, focused) => {
+  const chat = after(...questions.flatMap(question => [ChatActions.chatRequest(question), ...further]));
 
   const index = ChatSelectors.getFocusedMessageIndex({ 'ask-dunmere': { chat } } as GlobalState);
 

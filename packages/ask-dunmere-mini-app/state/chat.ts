@@ -152,9 +152,11 @@ export const ChatSelectors = {
   getLastUserMessage: (state: GlobalState) =>
     getChat(state).messages.find(({ userType }) => userType === ChatUserTypes.USER),
 
-  /** Where the last exchange begins: normally at its question. */
+  /** Where the last exchange begins: at its question, or at the first answer when a card asked without words. */
   getFocusedMessageIndex(state: GlobalState) {
     const { messages, lastMessageId } = getChat(state);
-    return Math.max(messages.findIndex(({ id }) => id === lastMessageId) - 1, 0);
+    const question = messages.findIndex(({ userType }) => userType === ChatUserTypes.USER);
+    const before = messages.findIndex(({ id }) => id === lastMessageId);
+    return Math.max(before < 0 ? question : Math.min(question, before - 1), 0);
   },
 };

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** A tab's list, under a count that stays at the top. */
-export const ItemPages = ({ pages, shown, count = 0, besideCount, above, renderCard }: Props) => (
+export const ItemPages = ({ pages, shown, count = shown.length, besideCount, above, renderCard }: Props) => (
   <SectionList
     sections={[{ data: shown }]}
     keyExtractor={({ id }, index) => `${id}${index}`}
