@@ -22,7 +22,7 @@ async function dayOf(day: number) {
 type Change = readonly [punchType: string, time: string, formerTime?: string];
 
 function edit(date: string, changes: readonly Change[], reasonName = 'ETARS_BADGE_NOT_AVAILABLE') {
-  const at = (time: string) => `2027-${date}T${time}:00-06:00`;
+  const at = (time: string) => `2027-${time.includes('T') ? time : `${date}T${time}`}:00-06:00`;
   const punches = changes.map(([punchType, time, former]) => ({
     actionType: former ? 'edit' : 'create',
     currentPunchTime: former && at(former),
@@ -82,6 +82,14 @@ test('a night shift has its hours on both days', async () => {
   gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-11 22:00');
   gateway().time.punchAtStoreClock(hourly, 'clockOut', '2027-03-12 03:00');
   expect([await dayOf(11), await dayOf(12)]).toMatchObject([{ numHoursWorked: 2 }, { numHoursWorked: 3 }]);
+});
+
+test('a night shift can be added to the day on which it begins', async () => {
+  await edit('03-07', [
+    ['01', '22:00'],
+    ['02', '03-08T03:00'],
+  ]);
+  expect([await dayOf(7), await dayOf(8)]).toMatchObject([{ numHoursWorked: 2 }, { numHoursWorked: 3 }]);
 });
 
 describe('time off', () => {

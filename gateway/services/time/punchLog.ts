@@ -58,7 +58,9 @@ function applyUpdate(card: readonly Punch[], update: unknown, day: Moment): Punc
   const kind = PUNCH_KINDS.find(candidate => codeOf(candidate) === fields.text('punchType'));
   const time = Math.floor(fields.instant('newPunchTime') / MINUTE) * MINUTE;
   if (!kind) throw new Refusal(400, 'punchType names no punch');
-  if (!day.isSame(time, 'day')) throw new Refusal(400, 'newPunchTime is on another day');
+  // A night shift ends on the morning after.
+  if (time < day.valueOf() || time >= day.clone().add(1, 'day').hour(12).valueOf())
+    throw new Refusal(400, 'newPunchTime is on another day');
 
   const isEdit = fields.text('actionType', /^(create|edit)$/) === 'edit';
   const replaced =

@@ -131,6 +131,26 @@ describe('changing punches', () => {
     });
   });
 
+  test.each([
+    ['ends on the morning after, and counts there too', '22:00', '06:00', `${TODAY}T06:00`, '08:00'],
+    ['with "am" for "pm" stays on its day, to be refused', '09:00', '05:00', `${MONDAY}T05:00`, '02:00'],
+  ])('an added shift %s', async (_, clockIn, clockOut, sent, weekHours) => {
+    await openPunchLog(aDay(MONDAY, { hasPunches: false, shifts: [] }), aDay(TODAY, { numHoursWorked: 0 }));
+    await openOptions('Monday, March 01');
+    await press('Add shift');
+    await pickTime('Add time: Clock in', clockIn);
+    await pickTime('Add time: Clock out', clockOut);
+    await press('Add');
+    await chooseReason(REASON);
+    fakeServer.answer(EDIT, { shifts: [aShift(MONDAY, clockIn, '', '', '23:59')], numHoursWorked: 2 });
+    haveDays(aDay(MONDAY, { numHoursWorked: 2 }), aDay(TODAY, { numHoursWorked: 6 }));
+    await press('Confirm');
+    expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({
+      punches: [{}, { newPunchTime: `${sent}:00-06:00` }],
+    });
+    expect(screen.getByText(weekHours)).toBeOnTheScreen();
+  });
+
   test('an answer without shifts is a failure, and the entered time stays', async () => {
     fakeServer.answer(EDIT, {});
     await openPunchLog(aDay(MONDAY));

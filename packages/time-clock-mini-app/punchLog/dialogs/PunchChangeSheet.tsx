@@ -15,7 +15,7 @@ import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
-import { dateForEdit, punchAddEditPickerHandler } from '../rules/punchEdits';
+import { dateForPunch, punchAddEditPickerHandler } from '../rules/punchEdits';
 import { handleAddEditShifts } from '../workflows/editShifts';
 
 type PunchLists = readonly (readonly PunchRecord[])[];
@@ -74,7 +74,8 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     const held = type ? undefined : lists[shift]?.[punch];
     // The same time again changes nothing, unless it makes a real punch of the system's estimate.
     if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch) return;
-    const date = dateForEdit(held?.punchTime, time, day);
+    const previous = lists[shift]?.slice(0, punch).findLast(each => each.punchTime);
+    const date = dateForPunch(held?.punchTime, previous?.punchTime, time, day);
     try {
       setChanged(
         lists.map((list, index) =>

@@ -52,14 +52,27 @@ export function punchAddEditPickerHandler(
   });
 }
 
+/** A time that was set to "am" for "pm", or the other way round, is always further from the punch before it. */
+const LONGEST_STRETCH_HOURS = 12;
+
 /**
- * The date that a punch's new time belongs on. That is the day's own, unless the punch lies beyond the day's
- * midnight and the new time does too: 12:30am may become 12:45am of the same night, or 11:50pm before it.
+ * The date that a picked time belongs on. That is the day's own, unless the shift runs on into the night: 12:30am
+ * may become 12:45am of the same night, or 11:50pm before it, and a missing clock out comes after the clock in.
  */
-export function dateForEdit(held: Moment | null | undefined, picked: Moment, day: Moment) {
-  if (!held) return day;
-  const distanceOn = (date: Moment) => Math.abs(onDate(picked, date).diff(held));
-  return distanceOn(held) < distanceOn(day) ? held : day;
+export function dateForPunch(
+  held: Moment | null | undefined,
+  previous: Moment | null | undefined,
+  picked: Moment,
+  day: Moment,
+) {
+  if (held) {
+    const distanceOn = (date: Moment) => Math.abs(onDate(picked, date).diff(held));
+    return distanceOn(held) < distanceOn(day) ? held : day;
+  }
+  if (!previous) return day;
+  const next = onDate(picked, previous);
+  if (!next.isAfter(previous)) next.add(1, 'day');
+  return next.diff(previous, 'hours') < LONGEST_STRETCH_HOURS ? next : day;
 }
 
 export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(

@@ -105,6 +105,9 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
 
     const entry = findDay(PunchLogSelectors.getPunchLogSummary(getState()), day);
+    const nextMorning = punches.find(
+      ({ isLocalPunch, punchTime }) => isLocalPunch && punchTime?.isAfter(day, 'day'),
+    )?.punchTime;
     await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
     if (PunchLogSelectors.getPunchEditStatus(getState()) !== Status.succeeded) return;
 
@@ -117,7 +120,9 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       );
       // An edit of any day can change the last punch, and with it the clock status and the buttons on offer.
       void dispatch(getCurrentDayPunches());
-      if (entry?.isEdited) void dispatch(loadMonthQuietly(day));
+      // The answer tells only this day, and a night shift has hours on two.
+      const changedToo = nextMorning ?? (entry?.isEdited && day);
+      if (changedToo) void dispatch(loadMonthQuietly(changedToo));
     }
     dispatch(
       ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts?.length ? 'success' : 'noUpdate'}`]),
