@@ -47,9 +47,10 @@ function isRetryOffered(state: GlobalState) {
   const rosterFailed =
     !AssociateSelectors.isLoadingData(state) && !!AssociateSelectors.getAssociatesError(state);
   const groupsFailed = GroupsSelectors.isGroupListReady(state) && !!GroupsSelectors.getGroupsListError(state);
+  const ownGroupsFailed = !!AssociateSelectors.getPresenceData(state)?.isAssumed;
   // The header has a banner of its own for that.
   const isCutOff = isDataSaverEnabled(state) && !getConnectivity(state);
-  return !!enableRosterFlag(state) && (rosterFailed || groupsFailed) && !isCutOff;
+  return !!enableRosterFlag(state) && (rosterFailed || groupsFailed || ownGroupsFailed) && !isCutOff;
 }
 
 /** Tells that the roster or the groups could not be read, and runs the set-up again. */

@@ -34,5 +34,3 @@ export function geometryOf({ width, height }: { readonly width: number; readonly
     isOnDropZone: ({ x, y }: Point) => Math.abs(x - middleX) < 60 && y > 2 * maxY + 20 && y < 2 * maxY + 120,
   };
 }
-
-export type Geometry = ReturnType<typeof geometryOf>;

@@ -1,3 +1,4 @@
+import { ImPresenceEnum } from '../shared/constants';
 import { logger } from '../shared/reporting';
 import type { PttPresence, PttVoiceMessage } from '../shared/types';
 import { createClient, type Envelope, logBadReply, logFailedRequest } from './client';
@@ -110,12 +111,16 @@ export const PresenceServiceApi = {
   getAllVoiceMessages: (userId: string, store: string, countryCode: string) =>
     send(GET_MESSAGES, { countryCode, userId, store: Number(store) }, asList<StoredVoiceMessage>),
 
-  async getPresenceInfo(userId: string, store: string, countryCode: string): Promise<PttPresence | null> {
+  async getPresenceInfo(userId: string, store: string, countryCode: string): Promise<PttPresence> {
+    const ofNewUser = { userId, groups: [], lastPresenceChangeDate: null, imPresence: ImPresenceEnum.Online };
     const input = { countryCode, userIds: [presenceIdOf(userId, store)] };
     const records = await send(GET_PRESENCE, input, asList<PttPresence>);
-    if (records?.length === 0) logger.info('PTT first time user accessing data');
-    const record = records?.[0];
-    if (!record) return null;
+    if (!records) return { ...ofNewUser, isAssumed: true };
+    const [record] = records;
+    if (!record) {
+      logger.info('PTT first time user accessing data');
+      return ofNewUser;
+    }
     const { lastPresenceChangeDate: changed, groups } = record;
     return {
       ...record,

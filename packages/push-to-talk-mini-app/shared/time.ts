@@ -1,4 +1,3 @@
 export const HOUR_MS = 3_600_000;
 
-export const getCurrentTimeInMilliSeconds = () => Date.now();
 export const getMillisecondsInHours = (milliseconds: number) => Math.round(milliseconds / HOUR_MS);

@@ -94,6 +94,8 @@ export interface PttPresence {
   readonly imPresence: string;
   readonly lastPresenceChangeDate: Date | null;
   readonly groups: readonly number[];
+  /** The service did not answer: the user may well be in groups. */
+  readonly isAssumed?: boolean;
 }
 
 export interface PttVoiceMessage {

@@ -112,6 +112,6 @@ export const AssociateSelectors = {
   /** On the roster, and in no group yet. */
   needsGroup(state: GlobalState) {
     const { currentAssociate, presenceData } = getAssociateState(state);
-    return !!currentAssociate?.isInRoster && presenceData?.groups.length === 0;
+    return !!currentAssociate?.isInRoster && presenceData?.groups.length === 0 && !presenceData.isAssumed;
   },
 };

@@ -92,6 +92,20 @@ test('a roster that answers nonsense can be tried again', async () => {
   await screen.findByText('Ben Okafor');
 });
 
+test("while nobody knows a member's groups they are not asked to choose some, and can try again", async () => {
+  refuse('getPresenceByUserInStore');
+  await renderWalkie();
+  await screen.findByText('Ben Okafor');
+  expect(fakeWalkieTalkie.callsOf('joinGroup')).toEqual([]);
+
+  answer('getPresenceByUserInStore', [{ imPresence: 'Online', groups: [2] }]);
+  await press('Retry connection');
+
+  await screen.findByRole('button', { name: 'Talk: Front End' });
+  await until(() => fakeWalkieTalkie.callsOf('joinGroup').length);
+  expect(screen.queryByText('Retry connection')).toBeNull();
+});
+
 test('a talk is not attempted with a busy colleague, nor without a line', async () => {
   const { currentRoute } = await openRoster();
   emit('updatePresence', { userId: 'bokafor', status: 'busy' });

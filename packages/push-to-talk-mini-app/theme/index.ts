@@ -80,7 +80,8 @@ export const ApplicationStyles = StyleSheet.create({
   centered: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   centeredText: { textAlign: 'center' },
   emptyText: { ...Fonts.regular, margin: 32, textAlign: 'center', color: Colors.dimGray },
-  dimmed: { opacity: 0.5 },
+  // Not half: a dimmed button still has to be read.
+  dimmed: { opacity: 0.6 },
 
   listRow: {
     flexDirection: 'row',

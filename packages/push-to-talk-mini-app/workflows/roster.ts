@@ -2,7 +2,7 @@ import { call, put, select, takeLatest } from '@velmora/global-store/effects';
 import { MervaneServiceApi } from '../services/directoryService';
 import { PresenceServiceApi } from '../services/presenceService';
 import { transformAssociate } from '../services/transformAssociate';
-import { ClockStatusEnum, ImPresenceEnum } from '../shared/constants';
+import { ClockStatusEnum } from '../shared/constants';
 import { sameUser } from '../shared/people';
 import { logger } from '../shared/reporting';
 import type { PttAssociate } from '../shared/types';
@@ -71,14 +71,9 @@ export function* getAssociateList() {
 
 export function* getAssociatePresenceData() {
   const { userId, siteId } = yield* select(getSignedInUser);
-  const stored = yield* call(
-    PresenceServiceApi.getPresenceInfo,
-    userId,
-    siteId,
-    yield* select(getUserCountryCode),
-  );
-  const ofNewUser = { userId, groups: [], lastPresenceChangeDate: null, imPresence: ImPresenceEnum.Online };
-  yield* put(AssociateActions.presenceDataUpdate(stored ?? ofNewUser));
+  const countryCode = yield* select(getUserCountryCode);
+  const presence = yield* call(PresenceServiceApi.getPresenceInfo, userId, siteId, countryCode);
+  yield* put(AssociateActions.presenceDataUpdate(presence));
 }
 
 export const rosterWatchers = () => [
