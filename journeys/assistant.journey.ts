@@ -61,7 +61,9 @@ test("from a question to an item's pin on the map, its details and the stores ne
   await app.element('ItemQrCode').scrollIntoViewIfNeeded();
   await app.look('details, further down');
 
-  expect(gateway.requests('/instore-maps/').map(({ headers }) => headers.authorization)).toEqual([undefined]);
+  // A map that is opened before the first has arrived is asked for a second time.
+  const tokens = gateway.requests('/instore-maps/').map(({ headers }) => headers.authorization);
+  expect(new Set(tokens)).toEqual(new Set([undefined]));
 });
 
 test("pages cannot reach the app's storage, and only the map's own messages count", async ({ app, page }) => {
@@ -288,8 +290,11 @@ test('a video plays, pauses and closes', async ({ app, page }) => {
 
   await expect(app.text(/^00:0[1-9] \/ 00:12$/)).toBeVisible();
   await app.look('playing');
-  await app.element('videoSurface').dblclick({ position: { x: 40, y: 200 } });
-  await expect(page.locator('video')).toHaveJSProperty('paused', true);
+  // On a busy machine the two taps can come too far apart to count as one.
+  await expect(async () => {
+    await app.element('videoSurface').dblclick({ position: { x: 40, y: 200 } });
+    await expect(page.locator('video')).toHaveJSProperty('paused', true, { timeout: 1000 });
+  }).toPass();
   await page.keyboard.press('Escape');
   await expect(page.locator('video')).toHaveCount(0);
   await expect(app.button('Search')).toBeVisible();
@@ -338,7 +343,10 @@ test('a question that fails can be asked again, and the next person sees nothing
   const mend = gateway.faults.fail(CONVERSE);
   await ask(app, 'Store availability');
   await expect(app.text(/^Sorry, there was an issue processing your request/)).toBeVisible();
+  await app.look('failed');
   mend();
+  await app.press('Try again');
+  await expect(newest(app, 'ChatCard.ElvoCard')).toBeVisible();
 
   await context.setOffline(true);
   await ask(app, 'My attendance points');

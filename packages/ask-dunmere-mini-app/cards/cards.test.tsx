@@ -144,11 +144,13 @@ test.each([
 ])('"Swap Shift" for %s hands over the real shift, or opens the schedule', async (startTime, params) => {
   const day = moment().add(3, 'days');
   const saturday = day.clone().subtract((day.day() + 1) % 7, 'days');
-  answerFlags('schedule');
-  fakeServer.answer(
-    '/assigned',
-    aWeek(saturday.format('YYYY-MM-DD'), aShift(day.format('YYYY-MM-DD'), '09:00', '17:00', { id: 'real' })),
+  const week = aWeek(
+    saturday.format('YYYY-MM-DD'),
+    aShift(day.format('YYYY-MM-DD'), '09:00', '17:00', { id: 'real' }),
   );
+  let endLoading = () => {};
+  answerFlags('schedule');
+  fakeServer.answer('/assigned', () => new Promise(resolve => (endLoading = () => resolve(week))));
   const shifts = [{ role: 'Stocker', startTime, endTime: '5:00PM' }];
   const { openedElsewhere } = await showAnswer(
     [{ type: 'SINGLE_DAY_SCHEDULE', scheduleDate: day.format('MM/DD/YYYY'), shifts, isSelf: true }],
@@ -157,6 +159,8 @@ test.each([
 
   fireEvent.press(await screen.findByLabelText(/options|actions|more/i));
   await press('Swap Shift');
+  expect(openedElsewhere).toEqual([]);
+  await act(async () => endLoading());
 
   expect(openedElsewhere).toMatchObject([{ name: 'scheduleScreen', params }]);
 });

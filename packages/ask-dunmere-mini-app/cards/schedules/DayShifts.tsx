@@ -1,11 +1,11 @@
 import { moment } from '@velmora/dates';
-import { useDispatch, useSelector } from '@velmora/global-store';
+import { getStore, rememberUser, useDispatch } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { CalendarTheme } from '@velmora/schedule-mini-app/theme';
 import { navigate } from '@velmora/shared-navigation';
 import { ActionSheet } from '@velmora/wfm-ui/ActionSheet';
 import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { shown } from '../../format/dates';
 import { parseDate, toIsoDay, transformDayShiftsForScheduleCard } from '../../format/shifts';
 import type { ShiftLine } from '../../model/people';
@@ -16,22 +16,30 @@ export interface DayOfShifts {
   readonly isSelf?: boolean;
 }
 
+const SCHEDULE_WAIT_MS = 3000;
+
 const wallClockOf = (time: string) => moment.parseZone(time).format('YYYY-MM-DDTHH:mm');
 
 export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) {
   const dispatch = useDispatch();
   const date = toIsoDay(scheduleDate);
-  const assigned = useSelector(state => getKnownDays(state)?.[date]?.assigned);
   const [shifts] = useState(() => transformDayShiftsForScheduleCard(scheduleDate, lines));
   const [isChoosing, setChoosing] = useState(false);
 
-  useEffect(() => {
-    if (isSelf) void dispatch(loadAssignedShifts());
-  }, [dispatch, isSelf]);
+  const findAssigned = () =>
+    getKnownDays(getStore().getState())?.[date]?.assigned?.find(
+      ({ startTime }) => wallClockOf(startTime) === shifts[0]?.startTime,
+    );
 
   // An answer does not name its shift, and a swap needs the id that the scheduling service knows it by.
-  function swap() {
-    const shift = assigned?.find(({ startTime }) => wallClockOf(startTime) === shifts[0]?.startTime);
+  async function swap() {
+    const isSameUser = rememberUser();
+    if (!findAssigned()) {
+      const patience = new Promise(resolve => setTimeout(resolve, SCHEDULE_WAIT_MS));
+      await Promise.race([dispatch(loadAssignedShifts()), patience]);
+    }
+    if (!isSameUser()) return;
+    const shift = findAssigned();
     if (!shift) return navigate('scheduleScreen');
     navigate('scheduleScreen', {
       screen: 'scheduleNav.availableSwaps',
