@@ -11,6 +11,8 @@ interface Props {
   readonly isTorchOn: boolean;
   readonly showCrossHair?: boolean;
   readonly showError?: boolean;
+  /** For so long, a code that has been read does not count again. */
+  readonly repeatsAfterMs?: number;
   readonly onRead: (scan: Scan) => void;
 }
 
@@ -20,6 +22,7 @@ export function CameraArea({
   isTorchOn,
   showCrossHair = true,
   showError,
+  repeatsAfterMs = 10_000,
   onRead,
 }: Props) {
   const t = useTexts();
@@ -35,8 +38,7 @@ export function CameraArea({
           config={{
             crossHairEnabled: showCrossHair,
             guidanceViewEnabled: showCrossHair,
-            // A label that stays in view must not count again as the item, and the item must not wait for it.
-            throttleIntervalInMillis: 10_000,
+            throttleIntervalInMillis: repeatsAfterMs,
             throttlesRepeatsOnly: true,
           }}
           onScanReceived={({ nativeEvent }) => onRead(nativeEvent)}

@@ -7,7 +7,7 @@ import { ScaledText } from './ScaledText';
 export const splitLocation = (mod?: string | null) => String(mod || '0-0-0000').split('-');
 
 interface Props {
-  readonly aisleLocation?: string;
+  readonly aisleLocation?: string | null;
   readonly mod?: string;
   readonly size?: number;
   readonly color?: string;
@@ -16,19 +16,12 @@ interface Props {
 }
 
 /** Aisle, section and position, as "A12 0034-0005". */
-export function ModLocationText({
-  aisleLocation = '',
-  mod,
-  size = 20,
-  color,
-  centered = true,
-  testID,
-}: Props) {
+export function ModLocationText({ aisleLocation, mod, size = 20, color, centered = true, testID }: Props) {
   const [, section = '0000', position = '0000'] = splitLocation(mod);
   const look = { size, color };
   return (
     <ScaledText {...look} centered={centered} testID={testID}>
-      <ScaledText {...look} bold>{`${aisleLocation} `}</ScaledText>
+      <ScaledText {...look} bold>{`${aisleLocation ?? ''} `}</ScaledText>
       {`${section}-`}
       <ScaledText {...look} bold>
         {position}

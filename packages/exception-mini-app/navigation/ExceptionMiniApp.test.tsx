@@ -136,6 +136,22 @@ test.each([
   if (!checked) expect(screen.getByText(/Please scan the shelf label instead/)).toBeVisible();
 });
 
+test('without shelf labels, the item may stay in view to be read for both steps', async () => {
+  await openDepartment([anItem(1, { departmentNumber: 19 })]);
+  await press('Scan shelf label');
+  await scan(upcOf(1));
+  await wait(3500);
+  await scan(upcOf(1));
+  await scan(upcOf(1));
+
+  expect(await screen.findByText('You found it!')).toBeVisible();
+});
+
+test('a place without an aisle is shown by its section and position', async () => {
+  await openDepartment([anItem(1, { aisleLocation: null })]);
+  expect(screen.getByText(/0001-0001/)).toHaveTextContent('0001-0001');
+});
+
 test('a printed label counts for its own item, not for the next one that is worked', async () => {
   fakeDevice.storage.set('PRINTER_MAC_ADDRESS', '"AC3FA41B2C3D"');
   fakeServer.answer('/portable/shelfLabel', {});

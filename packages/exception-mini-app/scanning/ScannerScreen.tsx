@@ -13,6 +13,7 @@ import { resetScannedInfo, showPrinterModal } from '../state/actions';
 import { getDepartment, getItem, getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
 import { useTexts } from '../texts';
+import { hasShelfLabel } from './decoders';
 import { ManualUpcModal } from './ManualUpcModal';
 import { ScanInstructions } from './ScanInstructions';
 import { ScanOutcomeDialog } from './ScanOutcomeDialog';
@@ -83,6 +84,8 @@ export function ScannerScreen({ navigation, route }: ScreenProps<'Scanner'>) {
         isTorchOn={torchOn}
         showCrossHair={!showSpinner}
         showError={error}
+        // A label that stays in view must not count as the item. Where there is none, the item is read twice.
+        repeatsAfterMs={hasShelfLabel(item) ? undefined : 5000}
         onRead={scanner.scanRead}
       />
       <FloatingButton style={styles.button} testID={`${buttonTitle}-button`} onPress={onButtonPress}>

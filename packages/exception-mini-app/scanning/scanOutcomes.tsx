@@ -77,7 +77,7 @@ export function WrongItem({
   readonly navigateToItemInfo: () => void;
 }) {
   const t = useTexts();
-  const { aisleLocation = '00', modLocation, upc } = scanned;
+  const { aisleLocation, modLocation, upc } = scanned;
   return (
     <>
       <TitleText testID="wrong-item-title">{t('wrongItemScanned')}</TitleText>
@@ -86,7 +86,7 @@ export function WrongItem({
           {`${t(modLocation ? 'returnItem' : 'noLocation')} `}
           {modLocation ? (
             <ModLocationText
-              aisleLocation={aisleLocation}
+              aisleLocation={aisleLocation ?? '00'}
               mod={modLocation}
               size={14}
               color={WarningBrown}

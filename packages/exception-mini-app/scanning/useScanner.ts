@@ -14,12 +14,9 @@ import {
 } from '../state/actions';
 import { getItem, getScanningInfo } from '../state/selectors';
 import { type ScanCheckReply, Step } from '../state/types';
-import { isShelfLabel, shelfLabelDecoder, upcDecoder } from './decoders';
+import { hasShelfLabel, isShelfLabel, shelfLabelDecoder, upcDecoder } from './decoders';
 
 const SUCCESS_SHOWN_MS = 3500;
-
-/** Its shelves have no labels, so an item's own code stands in for one. */
-const DEPARTMENT_WITHOUT_LABELS = 19;
 
 export type ScanDialog =
   | { readonly kind: 'shelfSuccess' | 'wrongShelf' | 'scannedShelfInstead' | 'scannedItemUPCInstead' }
@@ -93,7 +90,7 @@ export function useScanner(onFound: (isPlug?: boolean) => void) {
   }
 
   function handleShelfLabelScan({ type, value }: Scan) {
-    if (!isShelfLabel(value) && currentItem().departmentNumber !== DEPARTMENT_WITHOUT_LABELS)
+    if (!isShelfLabel(value) && hasShelfLabel(currentItem()))
       return setDialog({ kind: 'scannedItemUPCInstead' });
 
     const isLabel = isShelfLabel(value) && value.length === 12;

@@ -9,7 +9,7 @@ export interface ExceptionItem {
   readonly itemDesc?: string;
   readonly description?: string;
   readonly imageUrl?: string;
-  readonly aisleLocation?: string;
+  readonly aisleLocation?: string | null;
   /** Three parts, joined by "-". */
   readonly modLocation?: string;
   readonly otherLocations?: readonly string[] | null;
@@ -32,7 +32,7 @@ export interface ScanCheckReply {
   readonly replGroup?: number | null;
   /** A plug is an item that stands in another's place. The rest tells where it belongs. */
   readonly isPlug?: boolean;
-  readonly aisleLocation?: string;
+  readonly aisleLocation?: string | null;
   readonly modLocation?: string;
   readonly upc?: string;
 }

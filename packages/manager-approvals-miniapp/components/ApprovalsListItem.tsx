@@ -1,7 +1,7 @@
 import { Chips, LinkButton, SolidCard, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { ITEM_DESCRIPTION } from '../constants';
-import { type ApprovalRecord, actionsOf, choiceOf } from '../state/records';
+import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
 import { textFor, useTexts } from '../texts';
 import { handleDataTransform } from '../texts/values';
 import { getApprovalId } from './getApprovalId';
@@ -16,7 +16,7 @@ interface Props {
 
 export function ApprovalsListItem({ approval, onChoose, onLookUp }: Props) {
   const t = useTexts();
-  const information = approval.metadata?.information ?? [];
+  const information = informationOf(approval);
   const chips = actionsOf(approval)
     .map(getApprovalId)
     .map(choice => ({ id: choice, title: choice }));

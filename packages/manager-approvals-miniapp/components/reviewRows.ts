@@ -6,7 +6,7 @@ import {
   CURRENCY,
   MANUAL_ORDER_APPROVALS,
 } from '../constants';
-import { type ApprovalRecord, actionsOf, choiceOf } from '../state/records';
+import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
 import { type Texts, textFor } from '../texts';
 import { handleCurrency, numberOf } from '../texts/values';
 
@@ -60,7 +60,7 @@ const handleFormatting = (key: string, { amount, styles }: Amount): ReviewRow =>
 export function generateAbsoluteAggregateForFlatList(approvals: readonly ApprovalRecord[], t: Texts) {
   const amounts = approvals
     .filter(approval => choiceOf(approval) === APPROVE)
-    .flatMap(({ metadata }) => metadata?.information ?? [])
+    .flatMap(informationOf)
     .filter(({ styles }) => styles?.includes(AGGREGATE_ABSOLUTE))
     .map(({ key, value, styles }) => ({
       label: (textFor(t, key) ?? key).trim(),

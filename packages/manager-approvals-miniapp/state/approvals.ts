@@ -1,5 +1,5 @@
 import { type ActionOf, defineActions, noFields } from '@velmora/global-store';
-import { type ApprovalRecord, choiceOf, isChosen } from './records';
+import { type ApprovalRecord, choiceOf, informationOf, isChosen } from './records';
 
 export const { types: ApprovalsTypes, creators: ApprovalsActions } = defineActions(
   'managerApprovals/approvals/',
@@ -47,14 +47,13 @@ const withChoice = (approval: ApprovalRecord, managerApprovalResult: string): Ap
 const toggled = (approval: ApprovalRecord, choice: string) =>
   withChoice(approval, choiceOf(approval) === choice ? '' : choice);
 
-const informationOf = ({ metadata }: ApprovalRecord) => JSON.stringify(metadata?.information);
-
 /** A choice outlasts a reload, unless the request no longer reads as it did when the manager chose. */
 function withEarlierChoices(loaded: readonly ApprovalRecord[], earlier: readonly ApprovalRecord[]) {
   const chosen = new Map(earlier.filter(isChosen).map(one => [one.id, one]));
   return loaded.map(one => {
     const before = chosen.get(one.id);
-    const isUnchanged = before && one.metadata && informationOf(before) === informationOf(one);
+    const isUnchanged =
+      before && one.metadata && JSON.stringify(informationOf(before)) === JSON.stringify(informationOf(one));
     return isUnchanged ? withChoice(one, choiceOf(before)) : one;
   });
 }

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { NO_ACTION } from '../constants';
 
 export interface TypeSummary {
@@ -45,8 +46,9 @@ export interface CompletionRecord extends Pick<ApprovalRecord, 'id' | 'gtin' | '
   readonly approvedBy?: string;
 }
 
+export const informationOf = ({ metadata }: ApprovalRecord) => entriesOf(metadata?.information);
 export const actionsOf = (approval?: ApprovalRecord) =>
-  approval?.metadata?.userInputOptions?.primaryActions?.actions ?? [];
+  entriesOf(approval?.metadata?.userInputOptions?.primaryActions?.actions);
 export const choiceOf = (approval: ApprovalRecord) => approval.metadata?.managerApprovalResult ?? '';
 
 export const isChosen = (approval: ApprovalRecord) => !['', NO_ACTION].includes(choiceOf(approval));

@@ -35,10 +35,8 @@ export const getUpdateManagerApprovalsRequestData = createSelector(getUpdatedMan
 
 const batchesOf = ({ length }: readonly unknown[]) => Math.ceil(length / FINALIZATION_BATCH_SIZE);
 
-export const getTotalBatchesToBeProcessed = (state: GlobalState) =>
-  batchesOf(getUpdatedManagerApprovals(state));
-export const getBatchesProcessed = (state: GlobalState) =>
-  batchesOf(getApprovalsState(state).updatedApprovals);
+const getTotalBatchesToBeProcessed = (state: GlobalState) => batchesOf(getUpdatedManagerApprovals(state));
+const getBatchesProcessed = (state: GlobalState) => batchesOf(getApprovalsState(state).updatedApprovals);
 
 /** In whole per cent. */
 export const getSubmitProgress = (state: GlobalState) =>
