@@ -35,6 +35,16 @@ async function openSection(app: App, title: string) {
   await app.button(title).evaluate(heading => heading.scrollIntoView({ block: 'center' }));
 }
 
+async function printPrepLabel(app: App) {
+  await app.element('header-printer-icon').click();
+  await expect(app.text('Print Settings')).toBeVisible();
+  await scanWithHardware(app.page, PRINTERS[0]);
+  await app.press(/^Select a type/);
+  await app.page.getByRole('radio', { name: 'Inventory Prep Label' }).click();
+  await app.look('print');
+  await app.press('Print');
+}
+
 const scrollTo = (app: App, top: number) =>
   app
     .element('item-scroll-view')
@@ -96,13 +106,7 @@ test.describe('on the store network', () => {
     await expect(app.page.getByRole('img', { name: /QR/ })).toBeVisible();
     await app.look('09 end');
 
-    await app.element('header-printer-icon').click();
-    await expect(app.text('Print Settings')).toBeVisible();
-    await scanWithHardware(app.page, PRINTERS[0]);
-    await app.press(/^Select a type/);
-    await app.page.getByRole('radio', { name: 'Inventory Prep Label' }).click();
-    await app.look('10 print');
-    await app.press('Print');
+    await printPrepLabel(app);
     await expect.poll(() => gateway.shelf.print.jobs.map(job => job.item)).toEqual([cereal]);
   });
 
@@ -165,6 +169,24 @@ test.describe('on the store network', () => {
     await app.press('Edit on hand');
     await expect(app.text('Count is pending manager approval')).toBeVisible();
     await app.look('03 waiting');
+  });
+
+  test('a print and a count that end together do not cover each other’s notice', async ({ app, gateway }) => {
+    await openItemInfo(app, gateway);
+    await scan(app, granola);
+    const releases = [gateway.faults.hold('/inventoryPrepLabel'), gateway.faults.hold('/adjustment-count')];
+    await printPrepLabel(app);
+    await app.press('Edit on hand');
+    await app.press('One more');
+    await app.press('Submit');
+    await expect.poll(() => gateway.requests('/adjustment-count')).toHaveLength(1);
+
+    for (const release of releases) release();
+    const notices = [app.text('Submit Print Success'), app.text(/^Counts submitted successfully/)];
+    for (const notice of notices) await expect(notice).toBeVisible();
+    const [print, count] = await Promise.all(notices.map(notice => notice.boundingBox()));
+    expect((print?.y ?? 0) + (print?.height ?? 0)).toBeLessThan(count?.y ?? 0);
+    await app.look('both');
   });
 
   test('an out is reported by its aisle label, and a failed signal says so', async ({ app, gateway }) => {

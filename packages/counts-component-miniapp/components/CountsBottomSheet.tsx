@@ -107,7 +107,7 @@ function CountForm({
   );
 }
 
-/** Lets an associate correct an item's on-hand quantity. Render it at the root of a screen, which it covers. */
+/** Lets an associate correct an item's on-hand quantity. The README tells where to render it. */
 export function CountsBottomSheet(props: CountsProps) {
   const t = useTexts();
   const message = useMessages();

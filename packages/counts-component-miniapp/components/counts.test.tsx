@@ -141,17 +141,24 @@ test('another item ends the flow, and a late answer does not bring it back', asy
   expect(fakeServer.requests('4022')).toEqual([]);
 });
 
-test('a count that fails after the next item was scanned says so, and names its item', async () => {
+test('a count that fails after the next item was scanned, and counted too, says so and names its item', async () => {
   let answer = (_: unknown) => {};
   const late = new Promise(resolve => {
     answer = resolve;
   });
-  fakeServer.answer('/adjustment-count', () => late);
+  fakeServer.answer('/gtin/4011/adjustment-count', () => late);
+  fakeServer.answer('/backroom-status?department=92&gtin=4022', { actionRequired: 'NO_BACKROOM_COUNT' });
   await startCount();
   await submit('stepperInput', '9');
   await waitFor(() => expect(fakeServer.requests('/adjustment-count')).toHaveLength(1));
   fireEvent.press(screen.getByText(/^Next item$/i));
+
+  fakeServer.fail('/gtin/4022/adjustment-count', 409);
+  fireEvent.press(screen.getByText(/^Count$/i));
+  await submit('stepperInput', '8');
+  await screen.findByText(/Previous on hand submission is in-progress/);
   await act(async () => answer(fakeServer.reply(500)));
+  fireEvent.press(screen.getByLabelText('Close'));
 
   await screen.findByText('Oat Cereal: On Hand submission failed. Please try again later.');
   expect(screen.queryByText('Edit On Hand')).toBeNull();

@@ -31,7 +31,8 @@ const RequestSagas = [
     Execution.countExecutionStatusRequest,
     until(Execution.countExecutionStatusClear, onCountExecutionRequestSaga),
   ),
-  takeLatest(WorkOrder.countSubmitRequest, whileSameUser(onCountSubmitRequestSaga)),
+  // Every one: a count of the next item must not hide that this one failed.
+  takeEvery(WorkOrder.countSubmitRequest, whileSameUser(onCountSubmitRequestSaga)),
 ];
 
 const AnalyticsSagas = [

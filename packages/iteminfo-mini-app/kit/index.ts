@@ -13,6 +13,7 @@ export * from './footers';
 export * from './Header';
 export * from './ItemInfoModal';
 export * from './loadables';
+export * from './NoticeLayer';
 export * from './QRCard';
 export * from './QuantityInput';
 export * from './SearchBar';

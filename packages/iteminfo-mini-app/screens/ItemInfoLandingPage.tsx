@@ -5,7 +5,7 @@ import { Print } from '@velmora/ivx-print-services-ui';
 import { navigate } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';
-import { ByodCameraScan, ScanChip } from '../kit';
+import { ByodCameraScan, NoticeLayer, ScanChip } from '../kit';
 import type { ItemInfoRoutes, ROUTES } from '../routes';
 import { barcodeTypeMap } from '../scanner';
 import { ItemBasicInfo } from '../sections/basicInfo/ItemBasicInfo';
@@ -15,7 +15,7 @@ import type { Scan } from '../services/processBarcode';
 import { TelemetryConstants, telemetryService } from '../services/telemetryService';
 import { ItemInfoAdditionalActions } from '../state/itemInfoAdditional';
 import { isByodSelector, userSelector } from '../state/shellSelectors';
-import { macValidator } from '../utils/values';
+import { isUpc, macValidator } from '../utils/values';
 import { ItemSections } from './ItemSections';
 import { Page } from './Page';
 import { searchFor } from './scanning';
@@ -67,7 +67,7 @@ export function ItemInfoLandingPage({
     });
     if (!purpose) newSearch(scan.value, barcodeTypeMap[scan.type ?? '']);
     else if (purpose === 'IOOS') setScannedOutLocation(scan.value);
-    else if (macValidator(scan.value)) printing.setMacAddress(scan.value);
+    else if (macValidator(scan.value) && !isUpc(scan.value)) printing.setMacAddress(scan.value);
   }
 
   function onCameraScan({ value, type = '' }: Scan) {
@@ -115,14 +115,12 @@ export function ItemInfoLandingPage({
           }
         />
         {isByod && <ScanChip testID="itemInfoLandingPageScanChip" />}
-        {printing.sheet && (
-          <Print
-            {...printing.sheet}
-            showErrorToastModal
-            invokeCameraHandler={isByod ? scanPrinterWithCamera : undefined}
-          />
-        )}
-        <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
+        <NoticeLayer>
+          {printing.sheet && (
+            <Print {...printing.sheet} invokeCameraHandler={isByod ? scanPrinterWithCamera : undefined} />
+          )}
+          <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
+        </NoticeLayer>
       </Page>
       {isFocused && cameraMode && (
         <ByodCameraScan

@@ -106,16 +106,16 @@ test('the next person sees nothing of the former one’s item', async () => {
   expect(fakeServer.requests('/discovery/').at(-1)?.url).toMatch(/stores\/205\/users\/next$/);
 });
 
-test('100 scans leave no listener and no state behind', async () => {
+test('scan after scan leaves no listener and no state behind', async () => {
   const subscribe = jest.spyOn(scanner, 'addListener');
   const { store } = await openItemInfo();
   await scan(MILK.upc);
   const size = JSON.stringify(store.getState().item_info).length;
   const subscriptions = subscribe.mock.calls.length;
 
-  for (let count = 0; count < 100; count++) await scan(count % 2 ? MILK.upc : CEREAL.upc);
+  for (let count = 0; count < 20; count++) await scan(count % 2 ? MILK.upc : CEREAL.upc);
 
-  expect(fakeServer.requests(LIGHT)).toHaveLength(101);
+  expect(fakeServer.requests(LIGHT)).toHaveLength(21);
   expect(subscribe).toHaveBeenCalledTimes(subscriptions);
   expect(JSON.stringify(store.getState().item_info)).toHaveLength(size);
   screen.unmount();

@@ -74,16 +74,24 @@ describe('out of stock', () => {
     expect(screen.getByTestId('item-name')).toHaveTextContent(MILK.name);
   });
 
-  test('a label that is resolved after the next scan still signals the out, for its own item', async () => {
-    serveItem(CEREAL, { shelves: [aShelf('3'), aShelf('9')] });
-    const answer = holdAnswer('/legacyIDs/');
+  test('a label that is resolved after the next item and its label still signals the out, for its own item', async () => {
+    for (const item of [CEREAL, MILK]) serveItem(item, { shelves: [aShelf('3'), aShelf('9')] });
+    const answer = holdAnswer('/legacyIDs/LOC-A9-2');
+    fakeServer.answer('/legacyIDs/LOC-A3-2', { sgln195: 'sgln-3', locationName: 'A3-2' });
+    fakeServer.answer('/outs/', {});
     await openItemInfo({ upc: CEREAL.upc });
-    await press('Item out of stock');
-    await scan('LOC-A9-2');
-    await scan(MILK.upc);
+    for (const [upc, label] of [
+      [CEREAL.upc, 'LOC-A9-2'],
+      [MILK.upc, 'LOC-A3-2'],
+    ] as const) {
+      await scan(upc);
+      await press('Item out of stock');
+      await scan(label);
+    }
     await answer({ sgln195: 'sgln-9', locationName: 'A9-2' });
 
     expect(bodies('/outs/')).toMatchObject([
+      { items: [{ item: { gtin: MILK.upc }, location: { aisleNumber: '3', sgln195: 'sgln-3' } }] },
       { items: [{ item: { gtin: CEREAL.upc }, location: { aisleNumber: '9', sgln195: 'sgln-9' } }] },
     ]);
     expect(screen.queryByText(NOT_SENT)).toBeNull();
@@ -167,8 +175,8 @@ test('a scan in the print sheet is the printer, and a label’s id stays with th
   const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
   const { user } = await openItemInfo({ upc: CEREAL.upc });
   fireEvent.press(screen.getByTestId('header-printer-icon'));
-  await scan(MILK.upc);
   await scan('AC3FA41B2C3D');
+  await scan(MILK.upc);
   expect(sheet()).toMatchObject({
     printMacAddress: 'AC3FA41B2C3D',
     params: { itemDescription: CEREAL.name },

@@ -1,12 +1,14 @@
 import { BackendErrorCodes, NetworkErrorCodes, SeError } from '@velmora/platform/http';
 
-const fieldOf = (error: unknown, field: 'name' | 'message') => {
+const fieldOf = (error: unknown, field: 'name' | 'message' | 'code') => {
   const value = (error as Record<string, unknown> | null | undefined)?.[field];
   return typeof value === 'string' ? value : '';
 };
 
 function clientError(error: unknown) {
-  const word = /timeout|network/i.exec(fieldOf(error, 'message'))?.[0];
+  // The code also tells of a guest Wi-Fi's log-in page, which the message does not call a network's fault.
+  const message = fieldOf(error, 'code') === 'ERR_NETWORK' ? 'network' : fieldOf(error, 'message');
+  const word = /timeout|network/i.exec(message)?.[0];
   if (!word) return undefined;
   if (/^[Tt]imeout$/.test(word))
     return new SeError('Network error', NetworkErrorCodes.timeoutError).setIsClientError();

@@ -110,6 +110,7 @@ test.each([
 test.each([
   [{ message: 'timeout of 30000ms exceeded' }, 'Request timed out', true],
   [{ message: 'NETWORK' }, 'Unknown client error', true],
+  [{ code: 'ERR_NETWORK', message: 'A web page came' }, 'Network connectivity failed', true],
   [{ name: 'SL300', message: 'No such item' }, 'Call to QORV failed', false],
   [null, null, false],
 ])('the failure %j is read as %s', (failure, errorMap, isClientError) => {

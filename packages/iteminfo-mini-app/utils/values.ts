@@ -32,3 +32,8 @@ export const average = (values: readonly number[]) => (values.length ? sum(value
 
 /** A printer's address: twelve hexadecimal digits without separators. */
 export const macValidator = (value: string) => /^[0-9a-f]{12}$/i.test(value);
+
+/** Twelve digits that add up as an item's barcode does. Hardly any printer's address is one. */
+export const isUpc = (value: string) =>
+  /^\d{12}$/.test(value) &&
+  sum([...value].map((digit, index) => Number(digit) * (index % 2 ? 1 : 3))) % 10 === 0;

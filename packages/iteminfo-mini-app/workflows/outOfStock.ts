@@ -1,10 +1,10 @@
 import { whileSameUser } from '@velmora/global-store';
-import { cancel, fork, put, select, take, takeLatest } from '@velmora/global-store/effects';
+import { cancel, fork, put, select, take, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { InNodeLocationAnswer } from '../services/wireFormats';
-import { InNodeLocationActions, inNodeLocationReducer } from '../state/inNodeLocation';
+import { InNodeLocationActions, InNodeLocationTypes, inNodeLocationReducer } from '../state/inNodeLocation';
 import { IoosActions } from '../state/ioos';
 import { IsZraActions, IsZraTypes } from '../state/isZra';
 import { outLocationOf, outSignalSelector } from '../state/selectors';
@@ -51,19 +51,22 @@ function* sendSignal({ user, payload }: OutRequest) {
  */
 function* fetchInNodeLocationSaga(scan: LabelScan) {
   const { items } = yield* select(outSignalSelector);
-  const leaving = yield* fork(function* () {
-    yield* take(ITEM_LEFT);
+  let next: string | undefined;
+  const watching = yield* fork(function* () {
+    next = (yield* take([...ITEM_LEFT, InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST])).type;
   });
   const outcome = yield* findPlace(scan);
-  const isStillShown = leaving.isRunning();
-  yield* cancel(leaving);
+  yield* cancel(watching);
+  // Another label for the same item took the place of this one.
+  if (next === InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST) return;
 
   const location = outLocationOf(inNodeLocationReducer(undefined, outcome));
   const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
-  if (isStillShown) {
+  if (next) yield* sendSignal(request);
+  else {
     yield* put(outcome);
     yield* put(request);
-  } else yield* sendSignal(request);
+  }
 }
 
 function* putIoosSaga(request: OutRequest) {
@@ -82,7 +85,7 @@ function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
   }
 }
 
-export const fetchInNodeLocationWatcher = takeLatest(
+export const fetchInNodeLocationWatcher = takeEvery(
   fetchInNodeLocationRequest,
   whileSameUser(fetchInNodeLocationSaga),
 );

@@ -3,9 +3,8 @@ import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { Snackbar, Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shelfCapUpdatedText } from '../../constants/texts';
-import { BottomSheet, ErrorCard } from '../../kit';
+import { BottomSheet, ErrorCard, NoticeLayer } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation } from '../../services/wireFormats';
 import { LocationAvailabilityActions } from '../../state/locationAvailability';
@@ -79,7 +78,6 @@ function LocationCards({ onEditOnHand, onEditShelfCap }: LocationCardsProps) {
 
 export function ItemLocationDetailsList() {
   const dispatch = useDispatch();
-  const insets = useSafeAreaInsets();
   const user = useSelector(userSelector);
   const { primeGtin14, replenishGroupNumber } = useSelector(itemInfoAdditionalSelector);
   const { isLoading } = useSelector(itemLocationAvailabilitySelector);
@@ -142,12 +140,10 @@ export function ItemLocationDetailsList() {
           />
         </BottomSheet>
       )}
-      {toast !== undefined && (
-        <View style={[styles.toast, { marginBottom: insets.bottom }]}>
-          <Snackbar>{toast}</Snackbar>
-        </View>
-      )}
-      <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
+      <NoticeLayer>
+        {toast !== undefined && <Snackbar style={styles.toast}>{toast}</Snackbar>}
+        <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
+      </NoticeLayer>
     </View>
   );
 }
@@ -156,5 +152,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   cards: { paddingTop: 14, paddingBottom: 80 },
   spinner: { alignSelf: 'center', marginTop: '30%' },
-  toast: { position: 'absolute', left: 5, right: 5, bottom: 8, pointerEvents: 'none' },
+  toast: { pointerEvents: 'none' },
 });
