@@ -1,7 +1,7 @@
 import { Body, Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTexts, useTranslated } from '../texts';
-import { colors, fonts } from '../theme';
+import { colors } from '../theme';
 
 interface PunchLabelProps {
   /** A text key. */
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   made: { color: colors.Gray160 },
   pending: { color: colors.chatInputPlaceholder },
   time: { color: colors.chatMessageText },
-  origin: { color: colors.chatMessageText, fontSize: fonts.size.small },
+  origin: { color: colors.chatMessageText, fontSize: 12 },
 });

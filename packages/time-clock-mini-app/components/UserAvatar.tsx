@@ -5,7 +5,7 @@ import { ClockStatus } from '../shared/punchCodes';
 import { getTestProps } from '../shared/testProps';
 import { colors, metrics } from '../theme';
 
-export const StatusIcon = ({ clockStatus }: { readonly clockStatus?: string }) => (
+const StatusIcon = ({ clockStatus }: { readonly clockStatus?: string }) => (
   <View style={styles.disc} {...getTestProps('clockStatus')}>
     <View style={[styles.dot, clockStatus === ClockStatus.Off ? styles.off : styles.on]} />
   </View>

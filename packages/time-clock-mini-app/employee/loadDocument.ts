@@ -9,7 +9,7 @@ export const NO_CLIENT = 'Ymk Api has not been initialized';
 export const NO_QIN = 'No user QIN found';
 
 /** How a failure is told: in the state, and in the log. */
-export interface FailureTexts {
+interface FailureTexts {
   readonly noAnswer: string;
   readonly noData: string;
   /** For a status other than 200, where that is told apart from no answer. */

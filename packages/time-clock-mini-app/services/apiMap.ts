@@ -29,10 +29,6 @@ export function initApis(environment: string) {
   apiMap ??= buildClients(environment);
 }
 
-export function purgeApis() {
-  apiMap = undefined;
-}
-
 export const getYmkApi = () => apiMap?.ymk;
 export const getYmkZqClockAuthApi = () => apiMap?.ymkZqClockAuth;
 export const getPunchTransporterApi = () => apiMap?.punchTransporter;

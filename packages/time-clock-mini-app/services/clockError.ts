@@ -1,7 +1,7 @@
 import { isApiResponseError } from '../shared/logging';
 
 /** The punch service's reason for a refusal, in keys of our texts. */
-export interface ClockError {
+interface ClockError {
   readonly headerText: string;
   readonly bodyText1: string;
   readonly minutes?: number;

@@ -15,8 +15,8 @@ export interface Endpoints {
 }
 
 export const defaultTimeout = 15_000;
-export const useApiProxy = true;
-export const useExternal = true;
+const useApiProxy = true;
+const useExternal = true;
 
 const SERVICES = '/api-proxy/service';
 const TEST_CONSUMER_ID = setting('timeClockConsumerId', 'b6d8f0a2-4c6e-4b1d-93f5-a7c9e1b3d5f7');

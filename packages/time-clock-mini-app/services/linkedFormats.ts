@@ -12,7 +12,7 @@ export interface QrxDocument extends LinkedDocument<QrxNode> {
   readonly paidTimeOffRequests?: string;
 }
 
-export interface QrxNode {
+interface QrxNode {
   readonly emp?: string;
   /** The associate number. */
   readonly qrxName?: string;

@@ -11,7 +11,7 @@ export interface NearbyStoresRequest {
   readonly numOfLocations: number;
 }
 
-export interface NearbyLocation {
+interface NearbyLocation {
   readonly number?: number | string;
   readonly locationTypeCode?: string;
   /** Ours, not the service's: stands in place of the locations when none is near. */
@@ -35,7 +35,7 @@ export interface TrackingRequest {
   ];
 }
 
-export interface TrackingError {
+interface TrackingError {
   readonly statusCode?: number;
   readonly error?: string;
   readonly message?: string;

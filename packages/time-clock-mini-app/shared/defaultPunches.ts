@@ -17,23 +17,13 @@ export const emptyPunch = (punchType: PunchType, label: string = punchTypes[punc
 
 export const CLOCK_IN_PUNCH = emptyPunch(PunchType.ClockIn);
 export const CLOCK_OUT_PUNCH = emptyPunch(PunchType.ClockOut);
-export const MEAL_START_PUNCH = emptyPunch(PunchType.MealStart);
-export const MEAL_END_PUNCH = emptyPunch(PunchType.MealEnd);
+const MEAL_START_PUNCH = emptyPunch(PunchType.MealStart);
+const MEAL_END_PUNCH = emptyPunch(PunchType.MealEnd);
 export const MEAL_START_OPTIONAL_PUNCH = emptyPunch(
   PunchType.MealStart,
   optionalPunchTypes[PunchType.MealStart],
 );
 export const MEAL_END_OPTIONAL_PUNCH = emptyPunch(PunchType.MealEnd, optionalPunchTypes[PunchType.MealEnd]);
-
-export const DEFAULT_PUNCHES = [CLOCK_IN_PUNCH, MEAL_START_PUNCH, MEAL_END_PUNCH, CLOCK_OUT_PUNCH] as const;
-
-/** The field of a shift or a meal under which a punch sits. */
-export const punchTypeKeyMap = {
-  '01': 'clockIn',
-  '02': 'clockOut',
-  '05': 'mealStart',
-  '06': 'mealEnd',
-} as const;
 
 export const generateDefaultShiftMeal = (): MealRecord => ({
   mealStart: { ...MEAL_START_PUNCH },

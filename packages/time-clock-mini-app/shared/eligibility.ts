@@ -22,7 +22,7 @@ export const getIsClockStatusUnknown = (clockStatus?: string | null) =>
 export const getIsUserHourly = (user?: User | null, linkedUser?: LinkedUser | null) =>
   user?.employeeType === 'H' || linkedUser?.payType === 'H' || linkedUser?.payType === 'P';
 
-export const getIsUserStore = (user?: User | null, linkedUser?: LinkedUser | null) =>
+const getIsUserStore = (user?: User | null, linkedUser?: LinkedUser | null) =>
   (user?.geographicCategoryCode === 'FL' && STORE_DIVISIONS.includes(String(user.mdseDivNumber))) ||
   linkedUser?.businessUnit === 'S';
 

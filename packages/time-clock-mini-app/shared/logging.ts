@@ -23,7 +23,6 @@ const sendAt = (level: ELevel) => (message: string, fields?: object) =>
 
 export const sendDebug = sendAt(ELevel.DEBUG);
 export const sendInfo = sendAt(ELevel.INFO);
-export const sendWarn = sendAt(ELevel.WARN);
 export const sendError = sendAt(ELevel.ERROR);
 
 /** What stands in a log in place of an associate number. */

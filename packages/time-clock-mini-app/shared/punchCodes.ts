@@ -119,21 +119,3 @@ export const punchSeconds: ByPunchType<string> = { '01': '00', '02': '00', '05':
 
 /** How the app names itself as the origin of a punch. */
 export const mobileParentName = 'Velmora';
-
-/** The services' reader for each time-zone abbreviation. */
-export const readers: Readonly<Record<string, string>> = {
-  AST: 'HBX.YMK.RDR.AST',
-  ADT: 'HBX.YMK.RDR.AST',
-  CST: 'HBX.YMK.RDR.CST',
-  CDT: 'HBX.YMK.RDR.CST',
-  EST: 'HBX.YMK.RDR.EST',
-  EDT: 'HBX.YMK.RDR.EST',
-  HST: 'HBX.YMK.RDR.HST',
-  HDT: 'HBX.YMK.RDR.HST',
-  MST: 'HBX.YMK.RDR.MST',
-  MDT: 'HBX.YMK.RDR.MST',
-  PST: 'HBX.YMK.RDR.PST',
-  PDT: 'HBX.YMK.RDR.PST',
-  AKST: 'HBX.YMK.RDR.KST',
-  AKDT: 'HBX.YMK.RDR.KST',
-};

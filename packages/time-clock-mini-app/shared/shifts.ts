@@ -12,7 +12,7 @@ import {
 
 export type Shifts = readonly ShiftRecord[];
 
-export const flattenShiftMeals = (meals: readonly MealRecord[] = []) =>
+const flattenShiftMeals = (meals: readonly MealRecord[] = []) =>
   meals.flatMap(({ mealStart, mealEnd }) => [mealStart, mealEnd]);
 
 export const flattenShiftPunches = ({ clockIn, meals, clockOut }: ShiftRecord) => [
@@ -40,26 +40,25 @@ function putInMeal(shifts: Shifts, isNewMeal: boolean, change: Partial<MealRecor
   });
 }
 
-export function getIsPreviousPunchSameType(shifts: Shifts, punchNumber: number) {
+function getIsPreviousPunchSameType(shifts: Shifts, punchNumber: number) {
   const { clockIn, clockOut } = currentShift(shifts);
   if (punchNumber === PunchNumber.ClockIn) return !!clockIn.punchTime;
   return punchNumber === PunchNumber.ClockOut && !!clockOut.punchTime;
 }
 
-export const addClockInPunch = (shifts: Shifts, clockIn: PunchRecord) =>
+const addClockInPunch = (shifts: Shifts, clockIn: PunchRecord) =>
   changeCurrentShift(getIsPreviousPunchSameType(shifts, PunchNumber.ClockIn) ? startShift(shifts) : shifts, {
     clockIn,
   });
 
-export const addClockOutPunch = (shifts: Shifts, clockOut: PunchRecord) =>
-  changeCurrentShift(shifts, { clockOut });
+const addClockOutPunch = (shifts: Shifts, clockOut: PunchRecord) => changeCurrentShift(shifts, { clockOut });
 
-export function addMealStartPunch(shifts: Shifts, mealStart: PunchRecord) {
+function addMealStartPunch(shifts: Shifts, mealStart: PunchRecord) {
   const meal = currentMeal(shifts);
   return putInMeal(shifts, !!(meal.mealStart.punchTime || meal.mealEnd.punchTime), { mealStart });
 }
 
-export const addMealEndPunch = (shifts: Shifts, mealEnd: PunchRecord) =>
+const addMealEndPunch = (shifts: Shifts, mealEnd: PunchRecord) =>
   putInMeal(shifts, !!currentMeal(shifts).mealEnd.punchTime, { mealEnd });
 
 const additions = {

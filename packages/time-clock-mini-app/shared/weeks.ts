@@ -7,14 +7,11 @@ const DAYS_IN_WEEK = 7;
 export const SATURDAY = 6;
 
 /** The company's week runs from Saturday to Friday. A time that carries a zone keeps it. */
-export function getWeekStartAndEndForDate(date: TimeValue) {
+function getWeekStartAndEndForDate(date: TimeValue) {
   const day = moment(date).startOf('day');
   const startDate = day.clone().subtract((day.day() + 1) % DAYS_IN_WEEK, 'days');
   return { startDate, endDate: startDate.clone().add(DAYS_IN_WEEK - 1, 'days') };
 }
-
-export const getWeekInfoForAttestation = (date?: TimeValue) =>
-  date ? getWeekStartAndEndForDate(date) : undefined;
 
 export function getWeekDates(date: TimeValue) {
   const { startDate } = getWeekStartAndEndForDate(date);

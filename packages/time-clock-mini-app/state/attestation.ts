@@ -4,7 +4,7 @@ import { Status } from '../shared/enums';
 import { fieldSelectors } from './fieldSelectors';
 import type { PunchLogDay } from './punchLog';
 
-export interface AttestationState {
+interface AttestationState {
   readonly showLastClockOutModal: boolean;
   readonly attestationConfirmStatus: Status;
   readonly attestationConfirmStatusCode: number | null;

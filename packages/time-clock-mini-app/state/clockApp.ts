@@ -25,9 +25,9 @@ export interface ClockingStatus {
 }
 
 /** The parts of a toast, each a text key or a finished text. The empty text clears it. */
-export type ToastMessage = readonly string[] | '' | null;
+type ToastMessage = readonly string[] | '' | null;
 
-export interface ClockAppState {
+interface ClockAppState {
   readonly showDialog: boolean;
   readonly punchType: PunchType | null;
   readonly punchTime: Moment | null;

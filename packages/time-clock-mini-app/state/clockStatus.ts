@@ -13,7 +13,7 @@ import { fieldSelectors } from './fieldSelectors';
 type TimerHandle = ReturnType<typeof setInterval>;
 
 /** The time clock's record of its reads. The status that the app goes by is in the core's slice of the same name. */
-export interface ClockStatusState {
+interface ClockStatusState {
   readonly clockStatusData: StorePunch | null;
   readonly clockStatusReqStatus: Status;
   readonly clockStatusError: string | null;

@@ -3,7 +3,7 @@ import type { LocationFailure, LocationFix } from '../services/requestGeoLocatio
 import { Status } from '../shared/enums';
 import { fieldSelectors } from './fieldSelectors';
 
-export interface GeoLocationState {
+interface GeoLocationState {
   readonly geoLocationData: LocationFix | null;
   readonly geoLocationStatus: Status;
   readonly geoLocationError: LocationFailure | null;

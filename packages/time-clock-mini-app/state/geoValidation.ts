@@ -9,7 +9,7 @@ export interface ValidatedResult {
   readonly storeId?: number | string;
 }
 
-export interface GeoValidationState {
+interface GeoValidationState {
   readonly geoValidatedData: ValidatedResult | null;
   readonly geoStatus: Status;
   readonly geoError: string | null;

@@ -10,15 +10,7 @@ import {
   getUserSiteId,
 } from '@velmora/global-store';
 
-export const getDisplayName = (state: GlobalState) =>
-  getUser(state)?.displayName?.split(' ').slice(0, 2).join(' ');
-
-export const getInitials = (state: GlobalState) =>
-  getDisplayName(state)
-    ?.split(' ')
-    .map(word => word.charAt(0))
-    .join('')
-    .toUpperCase();
+const getDisplayName = (state: GlobalState) => getUser(state)?.displayName?.split(' ').slice(0, 2).join(' ');
 
 /** All that the time clock reads of state that it does not own. */
 export const GlobalSelectors = {

@@ -22,7 +22,7 @@ export interface LinkedUser {
 }
 
 /** One call of the service. */
-export interface LinkedRequest<Data> {
+interface LinkedRequest<Data> {
   /** The last good answer. It stays during a new call and after a failure. */
   readonly data: Data | null;
   readonly status: Status;
@@ -45,7 +45,7 @@ interface Answers {
   readonly isMobileTor: EligibilityDocument & { readonly qin: string };
 }
 
-export type LinkedState = { readonly [Call in keyof Answers]: LinkedRequest<Answers[Call]> } & {
+type LinkedState = { readonly [Call in keyof Answers]: LinkedRequest<Answers[Call]> } & {
   readonly user: LinkedUser | null;
 };
 

@@ -4,7 +4,7 @@ import { Status } from '../shared/enums';
 import { fieldSelectors } from './fieldSelectors';
 
 /** The last search for the stores near the device. */
-export interface NearByStoresState {
+interface NearByStoresState {
   readonly storesData: NearbyStores | null;
   readonly mdmStatus: Status;
   readonly mdmError: string | null;

@@ -10,7 +10,7 @@ import { fieldSelectors } from './fieldSelectors';
  */
 export type UpdateSource = 'zq' | 'local' | 'local-refresh' | 'MervaneApi' | 'pelko' | 'midnight';
 
-export interface PunchState {
+interface PunchState {
   /** The server time for which today's punches were last asked. */
   readonly date: Moment | null;
   readonly shifts: readonly ShiftRecord[] | null;

@@ -20,18 +20,18 @@ export interface PunchLogDay extends DayFacts {
   readonly shifts: Shifts | null;
 }
 
-export interface PunchDayDetail extends Omit<DetailsAnswer, 'shifts'> {
+interface PunchDayDetail extends Omit<DetailsAnswer, 'shifts'> {
   readonly shifts: Shifts | null;
 }
 
 /** The history of the day that was asked for last. */
-export interface PunchHistoryQuery {
+interface PunchHistoryQuery {
   readonly data?: readonly PunchHistoryEntry[];
   readonly error?: string;
   readonly isFetching: boolean;
 }
 
-export interface PunchLogState {
+interface PunchLogState {
   readonly tabViewInitialValue: number;
   /** The days of all the months that are loaded. */
   readonly punchLogSummary: readonly PunchLogDay[] | null;

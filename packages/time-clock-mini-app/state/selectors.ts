@@ -43,7 +43,7 @@ export function getIsOnTheClock(state: GlobalState) {
   return status === ClockStatus.On || status === ClockStatus.Indeterminate;
 }
 
-export const getMayClock = (state: GlobalState) =>
+const getMayClock = (state: GlobalState) =>
   getIsClockingEnabled(GlobalSelectors.getUser(state), LinkedSelectors.getYmkLinkedUser(state));
 
 /** Whether the associate may clock in the app. Without their linked record, a "no" is not known for sure. */

@@ -6,7 +6,7 @@ import type { ModalMessageRecord } from './modalMessages';
 export type SendError = ModalMessageRecord | string;
 
 /** The outcome of the last punch sent to the transporter (`sendPunch…`) and to the punch service (`punchAdjust…`). */
-export interface SendPunchState {
+interface SendPunchState {
   readonly sendPunchStatusCode: number | null;
   readonly sendPunchStatus: Status;
   readonly sendPunchError: SendError | null;

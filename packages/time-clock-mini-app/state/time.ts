@@ -2,7 +2,7 @@ import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/globa
 import { Status } from '../shared/enums';
 import { fieldSelectors } from './fieldSelectors';
 
-export interface TimeState {
+interface TimeState {
   /** The store's official time in milliseconds since the epoch, moved on once a minute. */
   readonly korvaniTime: number | null;
   /** The same as last fetched: the base of the running clock. */

@@ -28,7 +28,7 @@ const slices = {
   punchLog: PunchLogReducer,
 };
 
-export type TimeClockState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
+type TimeClockState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
 
 declare module '@velmora/global-store' {
   interface GlobalState {

@@ -44,7 +44,7 @@ export interface TorBalances {
   readonly personal: Balance;
 }
 
-export interface TorAppState {
+interface TorAppState {
   readonly currentTors: readonly TimeOffRequest[] | null;
   readonly pastTors: readonly TimeOffRequest[] | null;
   readonly submittedTors: readonly SubmittedTorRecord[];

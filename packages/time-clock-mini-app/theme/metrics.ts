@@ -2,7 +2,7 @@ import { Metrics } from '@velmora/xnr-shared-components/metrics';
 
 export const metrics = {
   ...Metrics,
-  margins: { ...Metrics.margins, xlarge: 24, xxlarge: 32, xxxlarge: 48 },
+  margins: { ...Metrics.margins, xlarge: 24, xxlarge: 32 },
   icons: { ...Metrics.icons, mediumLarge: 40 },
   doubleSection: 48,
   horizontalLineHeight: 1,

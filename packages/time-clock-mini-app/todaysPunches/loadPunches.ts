@@ -168,8 +168,8 @@ const loadPunches = <Answer>(
     }
   });
 
-export const getPunchesForDate = (date?: Moment) => loadPunches(clockAuthentication, date);
-export const getPunchesForDateMs = (date?: Moment) => loadPunches(punchService, date);
+const getPunchesForDate = (date?: Moment) => loadPunches(clockAuthentication, date);
+const getPunchesForDateMs = (date?: Moment) => loadPunches(punchService, date);
 
 /** Today is the store's day by the server time, whatever the device thinks. */
 export const getCurrentDayPunches = (): FunctionAction<Promise<void>> => (dispatch, getState) => {

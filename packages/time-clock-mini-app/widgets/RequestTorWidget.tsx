@@ -21,7 +21,7 @@ function startRequest() {
   navigate('newTor');
 }
 
-export function RenderRequestTorWidget() {
+function RenderRequestTorWidget() {
   const t = useTexts();
   const dispatch = useDispatch();
   useEffect(() => void dispatch(loadTorJoinFields()), [dispatch]);

@@ -3,7 +3,7 @@ import { Shortcut, type ShortcutProps } from '../components/Shortcut';
 import { DlxSelectors } from '../state/remoteConfig';
 import { useTexts } from '../texts';
 
-export function RenderTorIconWidget({ testID = 'onTimeOffRequests', ...shortcut }: ShortcutProps) {
+function RenderTorIconWidget({ testID = 'onTimeOffRequests', ...shortcut }: ShortcutProps) {
   const t = useTexts();
   return <Shortcut image="timeOffRequest" label={t('tor.widgetIcon')} testID={testID} {...shortcut} />;
 }

@@ -51,7 +51,7 @@ const REMOVE: AttestationCall = {
   failure: AttestationActions.removeAttestationReqFailure,
 };
 
-export const updatePunchLogSummary =
+const updatePunchLogSummary =
   (days: readonly Moment[], isAttested: boolean): FunctionAction =>
   (dispatch, getState) => {
     const week = AttestationSelectors.getLastShiftAttestationDays(getState());

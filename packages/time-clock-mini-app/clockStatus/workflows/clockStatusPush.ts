@@ -18,7 +18,7 @@ function isClockStatusPush(notification: unknown): notification is ClockStatusPu
   return data?.category === CATEGORY && !!data.clockStatus;
 }
 
-export const setClockStatusWithPelkoNotification =
+const setClockStatusWithPelkoNotification =
   ({ customData }: ClockStatusPush): FunctionAction =>
   (dispatch, getState) => {
     dispatch(cancelClockStatusRead());

@@ -8,7 +8,7 @@ import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { cancelClockStatusRead, readClockStatusFromMervane } from './readClockStatus';
 
 /** Reads the status unless that has just been done: people switch between apps all the time. */
-export const getClockStatusWithGrace =
+const getClockStatusWithGrace =
   (qin: string, storeId: string): FunctionAction<Promise<void>> =>
   async (dispatch, getState) => {
     const graceSec = asNumber(DlxSelectors.getClockStatusForegroundGraceSec(getState()));
@@ -41,7 +41,7 @@ export const startClockStatusTimer =
     dispatch(ClockStatusActions.startClockStatusTimer(timer));
   };
 
-export const getClockStatusThenStartTimer = (qin: string, storeId: string) =>
+const getClockStatusThenStartTimer = (qin: string, storeId: string) =>
   forCurrentUser(async dispatch => {
     await dispatch(getClockStatusWithGrace(qin, storeId));
     dispatch(startClockStatusTimer(qin, storeId));

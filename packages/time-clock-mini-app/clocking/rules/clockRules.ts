@@ -9,7 +9,7 @@ import { type ModalMessageRecord, modalMessages } from '../../state/modalMessage
 const LEAST_BREAK_MINUTES = 30;
 const MINOR_EARLY_MINUTES = 5;
 
-export interface PunchAttempt {
+interface PunchAttempt {
   readonly punchType: PunchType;
   readonly lastPunchTime: TimeValue;
   readonly punchTime: Moment;
@@ -23,7 +23,7 @@ export const getSchedule = (schedule: ShiftDays | null | undefined, date: string
   schedule?.[date]?.assigned;
 
 /** The start of the day's first shift that is not over yet. */
-export function getScheduleShiftStartTime(
+function getScheduleShiftStartTime(
   time: Moment,
   schedule: ShiftDays | null | undefined,
   date: string,
@@ -37,7 +37,7 @@ export function getScheduleShiftStartTime(
   return shifts.find(shift => read(shift.endTime)?.isAfter(time))?.startTime ?? null;
 }
 
-export function handleMinorFiveMinute(
+function handleMinorFiveMinute(
   punchTime: Moment,
   schedule: ShiftDays | null | undefined,
   date: string,

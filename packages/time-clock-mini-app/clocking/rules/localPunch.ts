@@ -12,7 +12,7 @@ type Details = Partial<
 >;
 
 /** A punch that the app has just made, to be shown until a service lists it. */
-export const createLocalPunch = (
+const createLocalPunch = (
   punchType: PunchType,
   punchTime: Moment | null,
   korvaniTime: Moment,

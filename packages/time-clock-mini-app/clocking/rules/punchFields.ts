@@ -5,7 +5,7 @@ import { SEND_PUNCH_TIMESTAMP_FORMAT, TZ_SIMPLE_UPPERCASE } from '../../shared/t
 
 export const CLOCK_NAME = 'HBX95';
 
-export const numberOfZeros = (value: string | number) => String(value).padStart(5, '0');
+const numberOfZeros = (value: string | number) => String(value).padStart(5, '0');
 
 export const getReader = (storeNumber: string) =>
   storeNumber && `${CLOCK_NAME}.S${numberOfZeros(storeNumber)}.US`;
@@ -13,7 +13,7 @@ export const getReader = (storeNumber: string) =>
 export const handleTimestamp = (punchTime: TimeValue, zone: string, punchType: PunchType) =>
   getMomentObject(punchTime, zone).format(SEND_PUNCH_TIMESTAMP_FORMAT).slice(0, -2) + punchSeconds[punchType];
 
-export function getMyLocation(location: LocationFix | null) {
+function getMyLocation(location: LocationFix | null) {
   const coords = location?.position.coords;
   return coords ? { lat: String(coords.latitude), long: String(coords.longitude) } : null;
 }

@@ -5,7 +5,7 @@ import { SCHEDULE_ITEM_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/time
 const EARLIEST_CLOCK_IN_MINUTES = 15;
 
 /** From a quarter of an hour before the shift up to the minute before its end. */
-export function mapAssignedScheduleItem(shift: Partial<ShiftTimes>, time: TimeValue, zone: string) {
+function mapAssignedScheduleItem(shift: Partial<ShiftTimes>, time: TimeValue, zone: string) {
   const start = readTime(shift.startTime, SCHEDULE_ITEM_TIME_FORMAT, zone);
   const end = readTime(shift.endTime, SCHEDULE_ITEM_TIME_FORMAT, zone);
   if (!start || !end) return false;

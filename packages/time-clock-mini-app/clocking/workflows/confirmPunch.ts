@@ -37,7 +37,7 @@ const confirmation = (steps: FunctionAction<Promise<void>>) =>
   });
 
 /** Finds out whether the device is at a store, and gives whether it is on the Wi-Fi of the associate's own. */
-export const handleGeoValidation = (siteId: string | undefined) =>
+const handleGeoValidation = (siteId: string | undefined) =>
   forCurrentUser(async dispatch => {
     await dispatch(dispatchIfNullModalMessage(fetchGeoLocation));
     if (await checkStoreWifi(siteId)) return true;
@@ -70,7 +70,7 @@ export const confirmPunchDialog = () =>
   });
 
 /** Through the punch service, which checks the place and the clock rules itself. */
-export const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
+const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
   confirmation(async (dispatch, getState) => {
     // Read first: a device that is pocketed right after the confirmation clears the sheet's fields.
     const punchType = ClockAppSelectors.getPunchType(getState());

@@ -27,7 +27,7 @@ function logFailure(errReason: LocationFailure) {
 }
 
 /** Takes a fix. One that is stale or coarse gets one more try, and that one counts whatever it is like. */
-export const getGeoLocation = () =>
+const getGeoLocation = () =>
   forCurrentUser(async (dispatch, getState) => {
     const previous = GeoLocationSelectors.getGeoLocationData(getState())?.position;
     const coarsest =

@@ -36,7 +36,7 @@ function outcomeOfError(error: unknown, inputPayload: string) {
   return getNearByStoresReqFailure('MDM API request failed');
 }
 
-export const mdmGetStores = (request: NearbyStoresRequest) =>
+const mdmGetStores = (request: NearbyStoresRequest) =>
   forCurrentUser(async dispatch => {
     const api = getMdmNearByStoresApi();
     if (!api) return void dispatch(getNearByStoresReqFailure('Mdm API has not been initialized'));

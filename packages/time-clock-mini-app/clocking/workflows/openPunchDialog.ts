@@ -55,7 +55,7 @@ const waitForSchedule = () =>
   });
 
 /** Opens the confirmation sheet for a punch at the server's time, or shows the reason why not. */
-export const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
+const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
   forCurrentUser(async (dispatch, getState) => {
     if (source === 'widget') await dispatch(checkKorvaniTimeLoaded());
     const pressedAt = getStoreTime(getState());

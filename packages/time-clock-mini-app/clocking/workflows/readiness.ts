@@ -24,20 +24,20 @@ async function toRecord(
   return { name, status, isEnabled: status === 'granted' };
 }
 
-export async function getIsGeoLocationEnabled(dispatch: Dispatch) {
+async function getIsGeoLocationEnabled(dispatch: Dispatch) {
   const record = await toRecord('location', permissions.checkLocation());
   if (record.isEnabled) dispatch(ShellActions.setLocationStatus('granted'));
   return record;
 }
 
-export async function getIsNotificationsEnabled(dispatch: Dispatch) {
+async function getIsNotificationsEnabled(dispatch: Dispatch) {
   const record = await toRecord('notification', permissions.checkNotifications());
   if (record.isEnabled) dispatch(ShellActions.setNotificationStatus('granted'));
   return record;
 }
 
-export const requestGeoPermission = () => permissions.requestLocation();
-export const requestNotificationPermission = () => permissions.requestNotifications();
+const requestGeoPermission = () => permissions.requestLocation();
+const requestNotificationPermission = () => permissions.requestNotifications();
 
 export function errMessage([location, notification]: PermissionRecords): TimeClockTextKey | '' {
   if (location.isEnabled) return notification.isEnabled ? '' : 'clocking.widget.notificationDeclined';
@@ -45,7 +45,7 @@ export function errMessage([location, notification]: PermissionRecords): TimeClo
 }
 
 /** Only the system's settings can help. A browser is like iOS in this: it does not ask a second time. */
-export const isIosPermissionBlocked = (records: PermissionRecords) =>
+const isIosPermissionBlocked = (records: PermissionRecords) =>
   Platform.OS !== 'android' && records.some(({ status }) => status === 'blocked');
 
 export const checkPermissionsAsync = (): FunctionAction<Promise<void>> => async dispatch => {

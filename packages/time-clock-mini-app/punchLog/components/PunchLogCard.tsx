@@ -36,7 +36,7 @@ const openReview =
     dispatch(PunchLogActions.setShowReviewAdjustmentsDialog(true));
   };
 
-export const PunchLogCardDetails = ({ shift }: { readonly shift: ShiftRecord }) => (
+const PunchLogCardDetails = ({ shift }: { readonly shift: ShiftRecord }) => (
   <PunchList
     punches={flattenShiftPunches(shift)}
     renderRow={punch => <PunchRow showNoPunchActivity punch={punch} source={punch.source} />}

@@ -1,13 +1,13 @@
 import { moment } from '@velmora/dates';
-import { DEFAULT_PUNCHES } from '../../shared/defaultPunches';
+import { emptyPunch } from '../../shared/defaultPunches';
 import { type PunchRecord, PunchType } from '../../shared/punchCodes';
 import { punchAddEditPickerHandler } from './punchEdits';
 
 const day = moment('2027-03-02');
 const picked = (time: string) => moment(`2027-05-31 ${time}`);
 const shift = (...times: string[]): PunchRecord[] =>
-  DEFAULT_PUNCHES.map((punch, index) => ({
-    ...punch,
+  (['01', '05', '06', '02'] as const).map((type, index) => ({
+    ...emptyPunch(type),
     punchTime: times[index] ? moment(`2027-03-02 ${times[index]}`) : null,
   }));
 const told = (punches: PunchRecord[]) =>

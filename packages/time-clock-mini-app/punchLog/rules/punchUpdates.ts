@@ -2,7 +2,7 @@ import type { Moment } from '@velmora/dates';
 import { dayKey } from '../../shared/dates';
 import { mobileParentName, type PunchRecord } from '../../shared/punchCodes';
 
-export const OverridePunchAction = {
+const OverridePunchAction = {
   Create: 'create',
   Edit: 'edit',
   Delete: 'delete',

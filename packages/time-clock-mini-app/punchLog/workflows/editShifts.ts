@@ -25,7 +25,7 @@ const GENERAL_ERROR = 'general.error';
 const FAILED_WITH = 'Punchlog Add Edit Shift API failed with the response: ';
 
 /** Sends the punches that were entered in the app, with the reason that is held. */
-export const sendAddEditShift = (
+const sendAddEditShift = (
   day: Moment,
   punches: readonly PunchRecord[],
   timeZone: string,
@@ -81,7 +81,7 @@ export const sendAddEditShift = (
     }
   });
 
-export const updatePunchLogSummaryShifts =
+const updatePunchLogSummaryShifts =
   (shifts: Shifts, day: Moment, numHoursWorked?: number | null): FunctionAction =>
   (dispatch, getState) => {
     const held = PunchLogSelectors.getPunchLogSummary(getState());

@@ -58,7 +58,7 @@ export const getAssociatePunchDetails = (day: Moment | null) =>
     }
   });
 
-export async function getAssociatePunchHistory(
+async function getAssociatePunchHistory(
   qin: string | undefined,
   day: Moment | null,
   zone: string | null,

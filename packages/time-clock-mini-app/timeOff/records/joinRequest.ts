@@ -13,30 +13,30 @@ const rowOf = (table: Table, id: string | undefined) => table?.['@graph']?.find(
 const linkedTime = (text: string | undefined) => moment(text ?? '', LINKED_TIME_FORMAT);
 
 /** The many types that only managers enter all go by the name of paid time off. */
-export function transformLinkedTorType(request: TimeOffRequest, types: Table): TimeOffRequest {
+function transformLinkedTorType(request: TimeOffRequest, types: Table): TimeOffRequest {
   if (!types?.['@graph']?.some(({ tcode }) => tcode && tcode === request.tcode)) return request;
   const label = t(`tor.torSubmissionScreen.types.${findKind(request.tcode)?.name ?? 'pto'}`);
   return { ...request, tofftypName: label, tofftypDesc: label };
 }
 
-export function transformLinkedReason(request: TimeOffRequest, reasons: Table): TimeOffRequest {
+function transformLinkedReason(request: TimeOffRequest, reasons: Table): TimeOffRequest {
   const row = rowOf(reasons, request.timeoffReason);
   if (!row) return request;
   const timeoffReasonDesc = describeReason(row['@id']) ?? row.timeoffReasonDesc ?? null;
   return { ...request, timeoffReasonDesc, timeoffReasonEto: row.timeoffReasonEto ?? null };
 }
 
-export const transformLinkedStatus = (request: TimeOffRequest, statuses: Table): TimeOffRequest => ({
+const transformLinkedStatus = (request: TimeOffRequest, statuses: Table): TimeOffRequest => ({
   ...request,
   timeoffStatusDesc: rowOf(statuses, request.timeoffStatus)?.timeoffStatusDesc?.trim() || null,
 });
 
-export const transformLinkedValidateRsn = (request: TimeOffRequest, reasons: Table): TimeOffRequest => ({
+const transformLinkedValidateRsn = (request: TimeOffRequest, reasons: Table): TimeOffRequest => ({
   ...request,
   validateRsnDesc: rowOf(reasons, request.validateRsn)?.validateRsnDesc?.trim() || null,
 });
 
-export function transformLinkedTorValidateEmp(request: TimeOffRequest, employees: Employees): TimeOffRequest {
+function transformLinkedTorValidateEmp(request: TimeOffRequest, employees: Employees): TimeOffRequest {
   const validator = employees
     ?.map(document => document['@graph']?.[0])
     .find(node => node?.['@id'] === request.timeoffValidateEmp);

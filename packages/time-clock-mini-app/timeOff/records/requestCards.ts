@@ -17,7 +17,7 @@ type Zone = string | null | undefined;
 type Text = string | null | undefined;
 
 /** A request as a notification carries it. */
-export interface InboxEntry {
+interface InboxEntry {
   readonly status?: string;
   readonly submittedDate?: string;
   readonly actioned?: string;
@@ -86,7 +86,7 @@ export function transformTimeOffRequest(request: TimeOffRequest, zone?: Zone): R
   };
 }
 
-export function transformTorInboxRequest(entry: InboxEntry, zone?: Zone): RequestCardRecord {
+function transformTorInboxRequest(entry: InboxEntry, zone?: Zone): RequestCardRecord {
   // The store's wall clock. Read as the device's, it would be shown hours off under the name of the store's zone.
   const read = (text: Text) => readTime(text, TOR_INBOX_TIME_FORMAT, zone) ?? moment.invalid();
   const statusName = entry.status?.toUpperCase() ?? '';

@@ -11,7 +11,7 @@ import { transformLinkedTorBalances } from '../records/joinRequest';
 const NO_ANSWER = 'Did not get response from TOR Balance API';
 const actions = linkedCalls.torBalances;
 
-export const getTorBalancesLinked = () =>
+const getTorBalancesLinked = () =>
   forCurrentUser(async (dispatch, getState) => {
     const qin = getValidQin(getState());
     const today = getStoreTime(getState());

@@ -1,6 +1,6 @@
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { failuresOf, loadDocument, NO_CLIENT } from '../../employee/loadDocument';
-import { employeeIdOf, getQrx, loadEmpIdsCached } from '../../employee/loadRecords';
+import { employeeIdOf, loadEmpIdsCached } from '../../employee/loadRecords';
 import { getYmkApi } from '../../services/apiMap';
 import type { LookupTable, QrxDocument, RequestsDocument } from '../../services/linkedFormats';
 import { sendApiSuccess, sendDebug } from '../../shared/logging';
@@ -16,7 +16,7 @@ import {
 const { getQrxReq, getTorCurReq, getTorPastReq } = LinkedSelectors;
 
 /** The folder of a link such as "../ptoRqst/?emp=…". */
-export function getBaseLinkedPath(link: string | undefined) {
+function getBaseLinkedPath(link: string | undefined) {
   if (!link) return link;
   const segments = link.split('/');
   return segments.length < 3 ? segments.at(-1) : `${segments.slice(1, -1).join('/')}/`;
@@ -132,12 +132,3 @@ const loadValidators =
 
 export const loadCurTorEmpLinked = () => loadValidators(getTorCurReq);
 export const loadPastTorEmpLinked = () => loadValidators(getTorPastReq);
-
-export const getTimeOffRequests = () =>
-  forCurrentUser(async dispatch => {
-    await dispatch(getQrx());
-    await dispatch(getCurTimeOffRequests());
-    await dispatch(getPastTimeOffRequests());
-    await dispatch(loadTorJoinFields());
-    await dispatch(loadValidators(getTorCurReq, getTorPastReq));
-  });

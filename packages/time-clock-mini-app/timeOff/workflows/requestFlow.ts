@@ -58,7 +58,7 @@ const clearTypeAndReason: FunctionAction = dispatch => {
   dispatch(TorAppActions.setSelectedReason(''));
 };
 
-export const clearChoices = (): FunctionAction => dispatch => {
+const clearChoices = (): FunctionAction => dispatch => {
   dispatch(clearTypeAndReason);
   dispatch(TorAppActions.setSelectedHours(''));
   dispatch(setSelectedDays(null));
