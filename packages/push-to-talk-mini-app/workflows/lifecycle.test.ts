@@ -32,6 +32,7 @@ import {
   emit,
   enveloped,
   handOverTo,
+  refuse,
   startWalkie,
   state,
   until,
@@ -225,6 +226,19 @@ test.each([
     expect(fakeWalkieTalkie.running?.dndActive).toBe(isOff);
   },
 );
+
+test('a walkie-talkie that is off stays off when the presence service fails in a second set-up', async () => {
+  answer('getPresenceByUserInStore', [{ imPresence: 'Dnd', lastPresenceChangeDate: new Date(), groups: [] }]);
+  await startWalkie();
+  await untilOnAir();
+  const { running } = fakeWalkieTalkie;
+
+  refuse('getPresenceByUserInStore');
+  dispatch(NetworkActions.networkRetry());
+  await until(() => fakeWalkieTalkie.running && fakeWalkieTalkie.running !== running);
+
+  expect(fakeWalkieTalkie.running?.dndActive).toBe(true);
+});
 
 test('the switch works when its warning cannot be stored, and holds through a second set-up', async () => {
   await startWalkie();

@@ -6,7 +6,7 @@ import { ClockStatusEnum } from '../shared/constants';
 import { sameUser } from '../shared/people';
 import { logger } from '../shared/reporting';
 import type { PttAssociate } from '../shared/types';
-import { AssociateActions } from '../state/associates';
+import { AssociateActions, AssociateSelectors } from '../state/associates';
 import {
   getAssociateModel,
   getClockStatus,
@@ -73,6 +73,8 @@ export function* getAssociatePresenceData() {
   const { userId, siteId } = yield* select(getSignedInUser);
   const countryCode = yield* select(getUserCountryCode);
   const presence = yield* call(PresenceServiceApi.getPresenceInfo, userId, siteId, countryCode);
+  // In a second set-up, what is known is better than a guess.
+  if (presence.isAssumed && (yield* select(AssociateSelectors.getPresenceData))) return;
   yield* put(AssociateActions.presenceDataUpdate(presence));
 }
 
