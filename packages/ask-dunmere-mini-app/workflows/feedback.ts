@@ -10,13 +10,7 @@ import { VelmoraApi } from '../services/VelmoraApi';
 import { ChatActions } from '../state/chat';
 
 export const onPostFeedback =
-  ({
-    like,
-    category,
-    feedback,
-    requestId,
-    image,
-  }: FeedbackRecord): FunctionAction<Promise<ServiceResult<unknown>>> =>
+  ({ like, category, feedback, requestId, image }: FeedbackRecord): FunctionAction<Promise<ServiceResult>> =>
   (_, getState) => {
     const { countryCode, siteId, userId } = getUser(getState()) ?? {};
     const sender = { countryCd: countryCode, storeNbr: siteId, userId, version: device.appVersion };

@@ -1,11 +1,9 @@
+import { TimeRange } from '../../constants';
 import type { Figure } from '../../format/numbers';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { FiguresCard } from './FiguresCard';
 import { dollars, dollarsUnlessZero, getPercentRowDetail } from './figures';
-
-/** The service's code for a day that is not over yet. */
-const TODAY = 'tdy';
 
 interface Period {
   readonly formattedTimeRange?: string;
@@ -51,7 +49,7 @@ interface StoreSales extends Period {
 export function StoreSalesCard({ message }: CardProps<StoreSales>) {
   const { cardTimeRange, data = {} } = message;
   const amounts =
-    message.timeRange === TODAY
+    message.timeRange === TimeRange.TDY
       ? [
           { label: 'Today', value: dollars(data.salesTY) },
           { label: 'LY to hour', value: dollars(data.salesLY) },
