@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { StoreConfiguration } from '@velmora/global-store';
 import { secureStorage } from '@velmora/platform/secureStorage';
 import { KVSingleSignOn } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakePush, fakeServer, type ReceivedRequest } from '@velmora/platform/testing';
@@ -45,8 +46,8 @@ const tokensSentTo = (matcher: Parameters<typeof fakeServer.requests>[0]) =>
 /** Answers come a moment later, as on a real network. */
 const later = (body: unknown, ms = 10) => new Promise(resolve => setTimeout(resolve, ms, body));
 
-async function open(route?: keyof OnvessaRoutes) {
-  const app = await renderMiniApp(OnvessaMiniApp, { user: aCandidate() });
+async function open(route?: keyof OnvessaRoutes, site?: StoreConfiguration) {
+  const app = await renderMiniApp(OnvessaMiniApp, { user: aCandidate(), site });
   await settle(100);
   if (route) await act(async () => navigate(route));
   return app;
@@ -241,6 +242,19 @@ describe('the home', () => {
       screen.getByText('9:00am, Wednesday, March 10', { includeHiddenElements: true }),
     ).toBeOnTheScreen();
   });
+});
+
+test('values of the wrong kind, from the service or of the store, break no screen', async () => {
+  const record = { ...kim, displayConfetti: true, jobTitle: 17, preferredName: {}, vestSize: 4 };
+  fakeServer.answer(RECORD, { data: record });
+  const address = { addressLine1: null, city: 'PEORIA', state: 'IL', postalCode: 61615 };
+  await open(undefined, { siteId: '100', location: { address }, contacts: {} } as never);
+
+  expect(screen.getByText('17')).toBeVisible();
+  await press("Let's get started");
+  expect(await screen.findByText('Peoria, IL 61615')).toBeVisible();
+  await act(async () => navigate('onvessaCustomizeGear'));
+  expect(screen.getByDisplayValue('Kim')).toBeVisible();
 });
 
 describe('the forms', () => {

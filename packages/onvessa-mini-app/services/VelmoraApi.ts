@@ -6,8 +6,29 @@ import type { Session } from './session';
 
 type Id = Candidate['candidateId'];
 
-const isFilledRecord = (value: unknown): value is Candidate =>
+const isFilledRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   !!value && typeof value === 'object' && !Array.isArray(value) && Object.keys(value).length > 0;
+
+const SHOWN = [
+  'candidateStatus',
+  'orientationDate',
+  'siteId',
+  'firstName',
+  'lastName',
+  'preferredName',
+  'jobTitle',
+  'totalPay',
+  'emailAddress',
+  'vestSize',
+  'message',
+] as const satisfies (keyof Candidate)[];
+
+/** The screens can rely on texts, whatever the service has put in their place. */
+function readCandidate(record: Readonly<Record<string, unknown>>): Candidate {
+  const asText = (value: unknown) =>
+    typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+  return { ...record, ...Object.fromEntries(SHOWN.map(field => [field, asText(record[field])])) };
+}
 
 /** The service confirms a save with a body: an empty answer is no success. */
 async function save(session: Session, method: string, url: string, data: object) {
@@ -29,14 +50,14 @@ export const VelmoraApi = {
   },
 
   async getCandidateByID(session: Session, candidateId: Id) {
-    const { status, data } = await requestAs<{ data?: Candidate }>(session, {
+    const { status, data } = await requestAs<{ data?: unknown }>(session, {
       method: 'get',
       url: path`candidate/${candidateId}`,
     });
     logger.info('candidate Data', { status, candidateId });
     const record = data?.data;
     if (!isFilledRecord(record)) throw new Error('The answer holds no candidate record');
-    return record;
+    return readCandidate(record);
   },
 
   postCustomizedGear: (

@@ -1,17 +1,20 @@
 import { createSelector, getSiteConfigData, type StoreConfiguration } from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 import { getCandidateData } from './candidate';
 
 type Address = NonNullable<StoreConfiguration['location']>['address'];
 
-export const capitalizeFirstLetter = (text?: string) =>
-  text && text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+type Text = string | null | undefined;
 
-export const inTitleCase = (text = '') =>
-  text.split(' ').filter(Boolean).map(capitalizeFirstLetter).join(' ');
+export const capitalizeFirstLetter = (text: Text) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
+
+export const inTitleCase = (text: Text) =>
+  (text ?? '').split(' ').filter(Boolean).map(capitalizeFirstLetter).join(' ');
 
 export const formatStoreAddress = (address: Address) =>
   address &&
-  `${capitalizeFirstLetter(address.city) ?? ''}, ${address.state ?? ''} ${address.postalCode?.split('-')[0] ?? ''}`;
+  `${capitalizeFirstLetter(address.city)}, ${address.state ?? ''} ${String(address.postalCode ?? '').split('-')[0]}`;
 
 /** The candidate's store. The shell may still hold the store of whoever had the device before, which is not it. */
 export const getStoreInfo = createSelector([getSiteConfigData, getCandidateData], (loaded, { siteId }) => {
@@ -21,6 +24,7 @@ export const getStoreInfo = createSelector([getSiteConfigData, getCandidateData]
     name: site?.division?.description || 'KORVANI STORES INC.',
     location: site?.location,
     address: site?.location?.address,
-    phone: site?.contacts?.find(({ type }) => type?.toLowerCase() === 'primary')?.phones?.[0]?.number,
+    phone: entriesOf(site?.contacts).find(({ type }) => type?.toLowerCase() === 'primary')?.phones?.[0]
+      ?.number,
   };
 });
