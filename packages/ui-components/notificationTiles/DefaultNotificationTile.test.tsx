@@ -38,6 +38,11 @@ test('texts by language replace the plain ones and follow a change of language',
   await act(() => changeLanguage('en-US'));
 });
 
+test('a number in place of a text is shown', () => {
+  showTile({ alertText: 42 as never });
+  expect(screen.getByText('42')).toBeVisible();
+});
+
 test.each([
   ['2021-03-15T12:05Z', 'now', 'now'],
   ['2021-03-15T11:01Z', '59m', '1h'],

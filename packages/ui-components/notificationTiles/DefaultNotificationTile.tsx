@@ -35,8 +35,9 @@ export function DefaultNotificationTile({
   markAsRead,
 }: DefaultNotificationTileProps) {
   const language = useLanguage();
+  // The message comes from a service: one with a number for its text must not take the inbox down.
   const choose = (plain: string | undefined, custom: LocalizedValue | undefined) =>
-    (custom && typeof custom === 'object' ? custom[language] : plain) ?? '';
+    String((custom && typeof custom === 'object' ? custom[language] : plain) ?? '');
   const body = choose(alertText, customPayload?.alertText);
 
   return (
