@@ -1,4 +1,6 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
+import { changeLanguage } from '@velmora/texts';
+import { Text } from 'react-native';
 import {
   DateUtils,
   RequestCard,
@@ -6,6 +8,7 @@ import {
   Schedule,
   type ScheduleProps,
   type ScheduleShift,
+  useTranslationsAndDate,
 } from '.';
 
 // Without the schedule's texts, each text shows its key.
@@ -83,6 +86,27 @@ test('the caption and the hours follow the day at the top of the agenda', () => 
   fireEvent.scroll(agenda, { nativeEvent: { contentOffset: { y: 750 } } });
 
   expect(screen.getByTestId('weekHeader')).toHaveTextContent('Mar 06 - 120.00 h');
+});
+
+test('the weeks that the closed calendar hides are rendered when it is first opened', () => {
+  show({ items: {}, expandCalendarComponent: <Text>handle</Text> });
+  const shownDays = () => screen.getAllByTestId(/^calendarDay-/, { includeHiddenElements: true }).length;
+  expect(shownDays()).toBe(7);
+
+  fireEvent.press(screen.getByTestId('calendarHandle'));
+
+  expect(shownDays()).toBe(14);
+});
+
+test('a component is given the same texts and formats at each render, until the language changes', async () => {
+  const { result, rerender } = renderHook(() => useTranslationsAndDate());
+  const first = result.current;
+  rerender({});
+  expect(result.current).toBe(first);
+
+  await act(() => changeLanguage('es-MX'));
+  expect(result.current.format('2027-03-02', '[FFFF]')).toBe('02/03');
+  await act(() => changeLanguage('en-US'));
 });
 
 test.each<[string, RequestCardRecord, boolean]>([

@@ -1,5 +1,5 @@
 import type { MomentInput } from '@velmora/dates';
-import { type TextValues, textsOf, useLanguage } from '@velmora/texts';
+import { getLanguage, type TextValues, textsOf } from '@velmora/texts';
 import type { ComponentType } from 'react';
 import { formatDate } from './dates/formatDate';
 import { type CalendarLocale, LocaleConfig, readCalendarLocale } from './dates/locale';
@@ -9,21 +9,26 @@ export const HEALTH_SURVEY_LANGUAGE_NAMESPACE = 'healthSurvey';
 
 type Translate = (key: string, values?: TextValues) => string;
 
-// Each change of texts brings a new translate function, so the names are read once for each.
-const localeByTranslate = new WeakMap<Translate, CalendarLocale>();
+const translationsOf = (t: Translate, language: string) => ({
+  t,
+  i18n: { language },
+  ready: true,
+  calendarLocale: readCalendarLocale(t),
+  format: (time: MomentInput, pattern: string) => formatDate(time, pattern, language),
+});
 
-function installLocale(language: string, t: Translate) {
-  const locale = localeByTranslate.get(t) ?? readCalendarLocale(t);
-  localeByTranslate.set(t, locale);
+// Each change of language or texts brings a new translate function. Until then everyone gets the same record:
+// with a `format` of its own at each render, a screen would render all the days that it hands a handler to.
+const translations = new WeakMap<Translate, ReturnType<typeof translationsOf>>();
+
+function installLocale(language: string, locale: CalendarLocale) {
   LocaleConfig.locales[language] = locale;
   LocaleConfig.defaultLocale = language;
-  return locale;
 }
 
 /** Makes the namespace's month and day names the default ones. `language` is the app's current one. */
 export function UpdateDateLocale(language: string, namespace: string) {
-  const { t } = textsOf(namespace);
-  installLocale(language, key => t(key));
+  installLocale(language, readCalendarLocale(textsOf(namespace).t));
 }
 
 /** The texts of a namespace, its calendar names, and `format` for dates, all in the app's language. */
@@ -33,14 +38,10 @@ export function useTranslationsAndDate(
   'use no memo'; // The hook that it calls depends on the namespace.
   const { useTexts } = textsOf([namespace].flat()[0] ?? SCHEDULING_LANGUAGE_NAMESPACE);
   const t: Translate = useTexts();
-  const language = useLanguage();
-  return {
-    t,
-    i18n: { language },
-    ready: true,
-    calendarLocale: installLocale(language, t),
-    format: (time: MomentInput, pattern: string) => formatDate(time, pattern, language),
-  };
+  const known = translations.get(t) ?? translationsOf(t, getLanguage());
+  translations.set(t, known);
+  installLocale(known.i18n.language, known.calendarLocale);
+  return known;
 }
 
 export type DateTranslations = Pick<ReturnType<typeof useTranslationsAndDate>, 't' | 'i18n'>;

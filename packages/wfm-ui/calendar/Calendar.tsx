@@ -54,7 +54,7 @@ function WeekdayNames({ theme }: { readonly theme: CalendarStripTheme }) {
 export function Calendar({ days, markings = {}, selectedDay, theme = {}, ...props }: CalendarProps) {
   const { t } = useTranslationsAndDate();
   const enabled = !!props.contentProcessed && !props.error;
-  const { position, open, dragHandlers, toggle, collapse } = useExpansion({
+  const { position, open, unfolded, dragHandlers, toggle, collapse } = useExpansion({
     enabled,
     nudge: props.nudge,
     onToggle: props.onCalendarDisplayed,
@@ -85,19 +85,23 @@ export function Calendar({ days, markings = {}, selectedDay, theme = {}, ...prop
         style={[styles.window, { height: inRows(1, Math.max(weeks.length, 1)) }]}
       >
         <Animated.View style={{ transform: [{ translateY: inRows(-selectedRow, 0) }] }}>
-          {weeks.map((week, row) => (
-            <WeekRow
-              key={week[0]?.valueOf()}
-              week={week}
-              markings={markings}
-              theme={theme}
-              isLast={row === weeks.length - 1}
-              hidden={!open && row !== selectedRow}
-              disabled={!enabled}
-              onPress={onClickDate}
-              textComponent={props.textComponent}
-            />
-          ))}
+          {weeks.map((week, row) =>
+            unfolded || row === selectedRow ? (
+              <WeekRow
+                key={row}
+                week={week}
+                markings={markings}
+                theme={theme}
+                isLast={row === weeks.length - 1}
+                hidden={!open && row !== selectedRow}
+                disabled={!enabled}
+                onPress={onClickDate}
+                textComponent={props.textComponent}
+              />
+            ) : (
+              <View key={row} style={styles.foldedWeek} />
+            ),
+          )}
         </Animated.View>
       </Animated.View>
       {handle ? (
@@ -129,6 +133,7 @@ const styles = StyleSheet.create({
   },
   // A browser scrolls what is only hidden when a day gets the focus, and the weeks would stay shifted.
   window: { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle,
+  foldedWeek: { height: ROW_HEIGHT },
   handle: { height: 28, alignItems: 'center', justifyContent: 'center' },
   noHandle: { height: 12 },
 });

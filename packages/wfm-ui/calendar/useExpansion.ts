@@ -38,10 +38,13 @@ interface Options {
 export function useExpansion({ enabled, nudge, onToggle }: Options) {
   const [position] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(false);
+  // Nobody sees the other weeks before, and there are four of them.
+  const [unfolded, setUnfolded] = useState(!!nudge);
   const movable = useNudge(position, nudge) && enabled;
   const dragging = useRef(false);
 
   function slideTo(opened: boolean) {
+    setUnfolded(true);
     setOpen(opened);
     slide(position, opened ? SCROLL_TRAVEL : 0, SLIDE_MS).start();
   }
@@ -54,7 +57,10 @@ export function useExpansion({ enabled, nudge, onToggle }: Options) {
 
   const dragHandlers = useVerticalDrag({
     onMove(down) {
-      if (movable && startsDrag(down, open)) dragging.current = true;
+      if (movable && startsDrag(down, open)) {
+        dragging.current = true;
+        setUnfolded(true);
+      }
       if (dragging.current) position.setValue(dragPosition(down, open));
     },
     onEnd(down, speed) {
@@ -65,5 +71,5 @@ export function useExpansion({ enabled, nudge, onToggle }: Options) {
     },
   });
 
-  return { position, open, dragHandlers, toggle, collapse: () => open && slideTo(false) };
+  return { position, open, unfolded, dragHandlers, toggle, collapse: () => open && slideTo(false) };
 }

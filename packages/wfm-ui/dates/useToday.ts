@@ -20,7 +20,14 @@ function everyMinute(listener: () => void) {
   };
 }
 
-const getToday = () => dayKey(Date.now());
+let latest = { date: '', key: '' };
+
+/** Every day of a calendar asks several times at each render, so the date is written out only when it is a new one. */
+function getToday() {
+  const date = new Date().toDateString();
+  if (latest.date !== date) latest = { date, key: dayKey(Date.now()) };
+  return latest.key;
+}
 
 /** The device's date as "YYYY-MM-DD". The component renders again after midnight. */
 export const useToday = () => useSyncExternalStore(everyMinute, getToday);
