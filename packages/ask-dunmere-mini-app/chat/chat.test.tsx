@@ -3,6 +3,7 @@ import { ssoActions } from '@velmora/global-store';
 import { XCOVER_PRO_DEVICE } from '@velmora/platform/device';
 import { KVScannerView } from '@velmora/platform/scannerView';
 import { aUser, fakeDevice, fakeScanner, fakeServer, fakeSpeech } from '@velmora/platform/testing';
+import { navigate } from '@velmora/shared-navigation';
 import { playNetwork, signInAs } from '@velmora/ui-components/testing';
 import { Platform } from 'react-native';
 import { AskDunmereMiniApp } from '..';
@@ -144,7 +145,7 @@ test('a link in an answer opens in the browser where there is no managed one', a
   expect(fakeDevice.openedUrls).toEqual(['https://www.korvani.example/leave']);
 });
 
-test('the same sentence spoken twice is asked twice, and closing stops the microphone', async () => {
+test('the same sentence spoken twice is asked twice, and leaving the chat stops the microphone', async () => {
   await openAssistant(withMicrophone);
   for (const button of ['SpeakInputButton', 'SpeakButton']) {
     fireEvent.press(screen.getByTestId(button));
@@ -153,6 +154,12 @@ test('the same sentence spoken twice is asked twice, and closing stops the micro
   }
   expect(fakeServer.requests(CONVERSE)).toHaveLength(2);
 
+  fireEvent.press(screen.getByTestId('SpeakButton'));
+  expect(fakeSpeech.listening).toBe(true);
+  act(() => navigate('NearbyAvailability', { item: {} }));
+  expect(fakeSpeech.listening).toBe(false);
+
+  act(() => navigate('Chat'));
   fireEvent.press(screen.getByTestId('SpeakButton'));
   screen.unmount();
   expect(fakeSpeech.listening).toBe(false);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { getLanguage } from '@velmora/texts';
@@ -51,6 +52,10 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
   useLayoutEffect(() => {
     if (isIos) LayoutAnimation.easeInEaseOut();
   }, [isShown]);
+
+  // With its button out of sight nobody could stop the microphone, and the sentence would lead back to the chat.
+  const isInSight = useIsFocused() && showControls;
+  useEffect(() => (isInSight ? speech.cancel : undefined), [isInSight, speech.cancel]);
 
   useEach(scannedValue, sendScan);
   useEach(speech.finalResult, sentence => send(sentence, ChatSourceTypes.VOICE));

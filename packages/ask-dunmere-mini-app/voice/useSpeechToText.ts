@@ -55,7 +55,5 @@ const operations = {
 export function useSpeechToText() {
   const [state, dispatch] = useReducer(sttReducer, initialSttState);
   useEffect(() => initSttEvents(dispatch), []);
-  // The microphone must not stay open behind a screen that has gone.
-  useEffect(() => operations.cancel, []);
   return { ...state, ...operations };
 }
