@@ -34,6 +34,8 @@ const test = base.extend<{ newHandheld: NewHandheld }>({
   },
 });
 
+// Up to four apps share one browser.
+test.use({ actionTimeout: 60_000 });
 test.beforeEach(() => test.slow());
 
 function atWork(gateway: Gateway, person: Person, ...groups: number[]) {
@@ -42,6 +44,7 @@ function atWork(gateway: Gateway, person: Person, ...groups: number[]) {
   gateway.walkie.setGroups(person, groups);
 }
 
+/** One after the other: apps that start at once on a busy machine hold each other up for too long. */
 async function onAir(newHandheld: NewHandheld, person: Person) {
   const handheld = await newHandheld();
   await handheld.goOnAir(person);
@@ -64,12 +67,10 @@ test('a talk is heard by the person, the group or the store, and by nobody else'
   atWork(gateway, ben, STOCKING);
   atWork(gateway, dev, FRONT_END);
   atWork(gateway, otherStore, FRONT_END);
-  const [anas, bens, devs, elsewhere] = await Promise.all([
-    onAir(newHandheld, ana),
-    onAir(newHandheld, ben),
-    onAir(newHandheld, dev),
-    onAir(newHandheld, otherStore),
-  ]);
+  const anas = await onAir(newHandheld, ana);
+  const bens = await onAir(newHandheld, ben);
+  const devs = await onAir(newHandheld, dev);
+  const elsewhere = await onAir(newHandheld, otherStore);
   await elsewhere.look('alone in the store');
 
   await bens.element('home').click();
@@ -242,7 +243,8 @@ test('a lost line and a refused microphone are said, and the line comes back', a
 }) => {
   atWork(gateway, dev, FRONT_END);
   atWork(gateway, grace, FRONT_END);
-  const [devs, graces] = await Promise.all([onAir(newHandheld, dev), onAir(newHandheld, grace)]);
+  const devs = await onAir(newHandheld, dev);
+  const graces = await onAir(newHandheld, grace);
   await devs.press('Talk: Front End');
 
   await devs.hold('talkButton', async () => {
@@ -271,7 +273,8 @@ test('the floating button lists the last talks, moves aside, and is thrown away'
 }) => {
   atWork(gateway, dev, FRONT_END);
   atWork(gateway, grace, FRONT_END);
-  const [devs, graces] = await Promise.all([onAir(newHandheld, dev), onAir(newHandheld, grace)]);
+  const devs = await onAir(newHandheld, dev);
+  const graces = await onAir(newHandheld, grace);
   const button = graces.element('walkieFab');
   async function dragTo(x: number, y: number, meanwhile?: () => Promise<unknown>) {
     await graces.button('Recent walkie calls').locator('svg').hover();
