@@ -188,6 +188,17 @@ test('without a replenishment group, sales and history say that there are none',
   expect(screen.getByText(/There is no history data/)).toBeOnTheScreen();
 });
 
+test('trying again for the orders shows at once that they load', async () => {
+  fakeServer.fail('/orderplan/', 500);
+  await openItemInfo({ upc: CEREAL.upc });
+  await press('Replenishment');
+  holdAnswer('/info/api/v4/');
+  await press('Try again');
+
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.getByText('Arriving next')).toBeOnTheScreen();
+});
+
 test('other stores can be checked when this one’s inventory fails', async () => {
   fakeServer.fail('/info/api/v4/', 500);
   await openItemInfo({ upc: CEREAL.upc });

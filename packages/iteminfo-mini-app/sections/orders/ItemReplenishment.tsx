@@ -4,6 +4,7 @@ import { TEXTS } from '../../constants/texts';
 import { bold, Colors } from '../../kit';
 import {
   itemInfoAdditionalErrorSelector,
+  itemInfoAdditionalSelector,
   itemReplenishmentlsLoadingSelector,
   replenishmentDataSelector,
   replenishmentErrorSelector,
@@ -15,12 +16,14 @@ const NoOrderInfo = () => <SectionMessage message={TEXTS.NO_ORDERS_TEXT} />;
 
 export function ItemReplenishment({ onRetry }: { readonly onRetry: () => void }) {
   const data = useSelector(replenishmentDataSelector);
-  const isLoading = useSelector(itemReplenishmentlsLoadingSelector);
+  // A retry begins with the lookup that orders need. Until it answers, their own state still tells of the failure.
+  const isRetrying = useSelector(itemInfoAdditionalSelector).isLoading;
+  const isLoading = useSelector(itemReplenishmentlsLoadingSelector) || isRetrying;
   const hasFailed = useSelector(state =>
     Boolean(itemInfoAdditionalErrorSelector(state) || replenishmentErrorSelector(state)),
   );
 
-  if (hasFailed) return <SectionMessage retry={onRetry} />;
+  if (hasFailed && !isRetrying) return <SectionMessage retry={onRetry} />;
   if (!isLoading && data.tableData.length === 0) return <NoOrderInfo />;
   return (
     <View style={styles.block}>
