@@ -386,6 +386,18 @@ test('news of missing punches does not stop a punch under way', async () => {
   expect(sentPunches()).toHaveLength(1);
 });
 
+test('a screen without the time says so, and offers to ask for it again', async () => {
+  fakeServer.fail('korvani-time');
+  havePunched([1, '08:00']);
+  await show(TimeClockScreen);
+  expect(screen.getByText('Unable to get Korvani Time')).toBeOnTheScreen();
+
+  fakeServer.answer('korvani-time', () => ({ utcDate: Date.now() }));
+  await press('Try again');
+  expect(screen.getByText('8:00am')).toBeOnTheScreen();
+  expect(screen.queryByText('Unable to get Korvani Time')).toBeNull();
+});
+
 test('a salaried associate who reaches the screen through the menu cannot punch', async () => {
   haveLinkedRecord({ empVal6: 'S' });
   await show(TimeClockScreen, { ...hourly, employeeType: 'S' });

@@ -5,22 +5,49 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';
 import { ErrorBanner } from '../components/banners';
+import { LoadFailure } from '../components/LoadFailure';
 import { Toast } from '../components/Toast';
 import { EligibilityFailure } from '../employee/EligibilityFailure';
+import { Status } from '../shared/enums';
 import { getTestProps } from '../shared/testProps';
 import { ClockAppSelectors } from '../state/clockApp';
 import { PunchSelectors } from '../state/punch';
 import { getEligibility, getIsBusy } from '../state/selectors';
+import { TimeSelectors } from '../state/time';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 import { PunchContainer } from '../todaysPunches/components/PunchContainer';
 import { reloadToday } from '../todaysPunches/reloadToday';
 import { useTodaysLoads } from '../todaysPunches/useTodaysLoads';
 
-function getBannerText(state: GlobalState) {
-  if (getEligibility(state) === 'notEligible') return 'clocking.punchContainer.notEligible';
-  if (!ClockAppSelectors.getNetworkStatus(state)) return 'clocking.widget.noNetworkConnection';
-  return PunchSelectors.getPunchApiErrorMsg(state) ? 'clocking.punchContainer.errorText' : undefined;
+/** Without the store's time nobody can punch, and which punches are today's is not known. */
+const getHasNoTime = (state: GlobalState) =>
+  (!TimeSelectors.getKorvaniTime(state) && TimeSelectors.getKorvaniTimeStatus(state) === Status.failed) ||
+  (!TimeSelectors.getTimeZone(state) && TimeSelectors.getClockConfigStatus(state) === Status.failed);
+
+/** What keeps the associate from punching, or the punches from the screen. */
+function Hindrance() {
+  const t = useTexts();
+  const dispatch = useDispatch();
+  const eligibility = useSelector(getEligibility);
+  const isOnline = useSelector(ClockAppSelectors.getNetworkStatus);
+  const hasNoTime = useSelector(getHasNoTime);
+  const hasNoPunches = !!useSelector(PunchSelectors.getPunchApiErrorMsg);
+  const banner = (text: Parameters<typeof t>[0]) => (
+    <ErrorBanner errorText={t(text)} {...getTestProps('errorBanner')} />
+  );
+
+  if (eligibility === 'notEligible') return banner('clocking.punchContainer.notEligible');
+  if (!isOnline) return banner('clocking.widget.noNetworkConnection');
+  if (eligibility === 'unknown') return <EligibilityFailure />;
+  if (hasNoTime)
+    return (
+      <LoadFailure
+        text={t('modalMessages.noKorvaniTime.headerText')}
+        onRetry={() => dispatch(reloadToday())}
+      />
+    );
+  return hasNoPunches ? banner('clocking.punchContainer.errorText') : null;
 }
 
 interface TodaysPunchesProps {
@@ -33,12 +60,10 @@ interface TodaysPunchesProps {
 
 /** The day's punches with the buttons for the next one. */
 export function TodaysPunches({ children, disabled, refreshControlID, spinnerID }: TodaysPunchesProps) {
-  const t = useTexts();
   const dispatch = useDispatch();
   const isBusy = useSelector(getIsBusy);
   const isOnline = useSelector(ClockAppSelectors.getNetworkStatus);
   const eligibility = useSelector(getEligibility);
-  const bannerText = useSelector(getBannerText);
   useTodaysLoads();
 
   const refreshControl = (
@@ -58,8 +83,7 @@ export function TodaysPunches({ children, disabled, refreshControlID, spinnerID 
             <Spinner style={styles.spinner} {...getTestProps(spinnerID)} />
           ) : (
             <>
-              {bannerText && <ErrorBanner errorText={t(bannerText)} {...getTestProps('errorBanner')} />}
-              {isOnline && eligibility === 'unknown' && <EligibilityFailure />}
+              <Hindrance />
               <PunchContainer />
             </>
           )}
