@@ -106,7 +106,7 @@ test('a newcomer works a department to its end', async ({ app, gateway, camera, 
     { itemStatus: 'in_stock', isOnShelf: false, isInSecondaryLocation: true },
   ]);
   expect(gateway.company.stock.of(granola, stores.supercenter).onHand).toBe(0);
-  expect(gateway.shelf.appUsage).toMatchObject([{ metric_name: 'VANTRA_APP_USAGE' }]);
+  await expect.poll(() => gateway.shelf.appUsage).toMatchObject([{ metric_name: 'VANTRA_APP_USAGE' }]);
 });
 
 test('every third rushed report is held up by a warning', async ({ app, gateway, camera, page }) => {

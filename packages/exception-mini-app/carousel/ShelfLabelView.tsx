@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, alignSelf: 'center' },
   chip: { paddingHorizontal: 6, backgroundColor: Black },
   retail: { flex: 1, justifyContent: 'center', gap: 4, backgroundColor: ColorScale.yellow[100] },
-  facts: { width: normalizeWidth(110), gap: 4 },
+  facts: { width: normalizeWidth(98), gap: 4 },
   unit: { alignItems: 'center', paddingVertical: 2, backgroundColor: ColorScale.orange[100] },
   codes: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   place: { textAlign: 'right' },

@@ -31,7 +31,6 @@ interface Props {
   readonly onClose?: () => void;
   /** Gives the card a close button, with this test id. */
   readonly closeButtonID?: string;
-  readonly onModalHide?: () => void;
   readonly testID?: string;
   readonly children: ReactNode;
 }

@@ -1,5 +1,4 @@
 import type { Scan } from '@velmora/platform/barcodeScanner';
-import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { PrimaryButton, TextField } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ExceptionBottomDialog } from '../components/ExceptionBottomDialog';
@@ -15,11 +14,10 @@ interface Props {
 export function ManualUpcModal({ visible, handleClose, handleProductScan }: Props) {
   const t = useTexts();
   const [text, setText] = useState('');
-  const { afterHiding, onModalHide } = useAfterHiding();
 
   function submit() {
     if (!text) return;
-    afterHiding(() => handleProductScan({ type: 'UPCA', value: text }, true));
+    handleProductScan({ type: 'UPCA', value: text }, true);
     handleClose();
   }
 
@@ -27,7 +25,6 @@ export function ManualUpcModal({ visible, handleClose, handleProductScan }: Prop
     <ExceptionBottomDialog
       visible={visible}
       onClose={handleClose}
-      onModalHide={onModalHide}
       closeButtonID="upc-close"
       testID="manual-upc"
     >

@@ -14,7 +14,7 @@ interface Props {
   readonly onClose: () => void;
 }
 
-/** One window for all outcomes: a scan may replace one by the next, and iOS opens no window while another closes. */
+/** One window for all outcomes, as a scan may replace one by the next. */
 export function ScanOutcomeDialog({ dialog, item, onClose }: Props) {
   const dispatch = useDispatch();
   // It keeps its content while it slides away.
