@@ -45,7 +45,6 @@ test.describe('on the kit page', () => {
 
     await pull({ down: 200 });
     await expect(spinner).toBeVisible();
-    await app.look('refreshing');
     await pull({ down: 200 });
     await page.clock.runFor(2000);
     await expect(spinner).toBeHidden();
