@@ -4,7 +4,7 @@ import { Confirmation } from '../components/Confirmation';
 import { Note } from '../components/Note';
 import { SwitchRow } from '../components/SwitchRow';
 import { withErrorFallback } from '../components/withErrorFallback';
-import { getHapticsOn } from '../state/timeclock';
+import { getHapticsLoading, getHapticsOn } from '../state/timeclock';
 import { useTexts } from '../texts';
 import { changeHaptics } from '../workflows/haptics';
 
@@ -12,6 +12,7 @@ function SoundChoice() {
   const t = useTexts();
   const dispatch = useDispatch();
   const on = useSelector(getHapticsOn);
+  const loading = useSelector(getHapticsLoading);
   const [changed, setChanged] = useState(false);
   const sound = on ? 'sound-on' : 'sound-off';
 
@@ -20,6 +21,7 @@ function SoundChoice() {
       <SwitchRow
         title={t(`timeClock.${sound}.title`)}
         value={on}
+        busy={loading}
         onChange={async value => setChanged(await dispatch(changeHaptics(value)))}
         testID="time-clock-settings"
         switchTestID="time-clock-haptics-switch"

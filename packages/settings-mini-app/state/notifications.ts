@@ -6,7 +6,7 @@ import {
   defineActions,
   type GlobalState,
 } from '@velmora/global-store';
-import { withPayload } from './payload';
+import { withoutPayload, withPayload } from './payload';
 
 export interface NotificationCategory {
   /** Also the key of the category's texts. */
@@ -23,9 +23,13 @@ export type NotificationValues = Readonly<Record<string, boolean>>;
 const categoryChange = withPayload<{ readonly key: string; readonly value: boolean }>;
 
 const { types, creators } = defineActions('settings/', {
+  toggleNotifications: withoutPayload,
   toggleCategoryNotificationLoading: categoryChange,
   toggleCategoryNotificationSuccess: categoryChange,
   toggleCategoryNotificationLoaded: categoryChange,
+  tagInitProgress: withoutPayload,
+  tagInitSuccess: withPayload<NotificationValues>,
+  tagInitError: withoutPayload,
 });
 
 export const notificationActions = creators;
@@ -43,6 +47,8 @@ export function notifications(state: NotificationValues = {}, action: Action): N
   switch (action.type) {
     case ADD_CATEGORY_NOTIFICATIONS:
       return { ...state, ...Object.fromEntries(action.payload.map(({ id, value }) => [id, value])) };
+    case types.TAG_INIT_SUCCESS:
+      return { ...state, ...action.payload };
     case types.TOGGLE_CATEGORY_NOTIFICATION_SUCCESS:
       return { ...state, [action.payload.key]: action.payload.value };
     default:

@@ -1,1 +1,2 @@
 export const withPayload = <Payload>(payload: Payload) => ({ payload });
+export const withoutPayload = () => withPayload(null);

@@ -7,6 +7,7 @@ import {
   type NotificationValues,
   notifications,
 } from './notifications';
+import { type PushOptInState, pelko } from './pushOptIn';
 import { type TimeclockState, timeclock } from './timeclock';
 
 declare module '@velmora/global-store' {
@@ -14,6 +15,7 @@ declare module '@velmora/global-store' {
     /** Read across the whole app. */
     readonly settings?: {
       readonly notifications: NotificationValues;
+      readonly pelko: PushOptInState;
       readonly timeclock: TimeclockState;
       readonly cellularData: CellularDataState;
     };
@@ -25,5 +27,5 @@ declare module '@velmora/global-store' {
   }
 }
 
-export const settingsReducer = combineReducers({ notifications, timeclock, cellularData });
+export const settingsReducer = combineReducers({ notifications, pelko, timeclock, cellularData });
 export const settingsMiniAppReducer = combineReducers({ categoryNotifications, languages });
