@@ -1,3 +1,4 @@
+import { Snackbar } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +9,11 @@ export function NoticeLayer({ children }: { readonly children: ReactNode }) {
   return <View style={[styles.layer, { paddingBottom: 8 + insets.bottom }]}>{children}</View>;
 }
 
+/** What lies below it can still be pressed. */
+export const Notice = ({ children }: { readonly children: string }) => (
+  <Snackbar style={styles.notice}>{children}</Snackbar>
+);
+
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
@@ -17,4 +23,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     pointerEvents: 'box-none',
   },
+  notice: { pointerEvents: 'none' },
 });

@@ -10,6 +10,7 @@ import type { ItemInfoRoutes, ROUTES } from '../routes';
 import { barcodeTypeMap } from '../scanner';
 import { ItemBasicInfo } from '../sections/basicInfo/ItemBasicInfo';
 import { ItemLocationInfoCard } from '../sections/inventory/ItemLocationInfoCard';
+import { LateOutFailure } from '../sections/inventory/LateOutFailure';
 import { OnHandCounts } from '../sections/inventory/OnHandCounts';
 import type { Scan } from '../services/processBarcode';
 import { TelemetryConstants, telemetryService } from '../services/telemetryService';
@@ -119,6 +120,7 @@ export function ItemInfoLandingPage({
           {printing.sheet && (
             <Print {...printing.sheet} invokeCameraHandler={isByod ? scanPrinterWithCamera : undefined} />
           )}
+          <LateOutFailure />
           <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
         </NoticeLayer>
       </Page>

@@ -74,6 +74,17 @@ describe('out of stock', () => {
     expect(screen.getByTestId('item-name')).toHaveTextContent(MILK.name);
   });
 
+  test('a signal that fails after the next scan says so, and names its item', async () => {
+    const answer = holdAnswer('/outs/');
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('Item out of stock');
+    await scan(MILK.upc);
+    await answer(fakeServer.reply(500));
+
+    expect(screen.getByText(`${CEREAL.name}: ${NOT_SENT}`)).toBeOnTheScreen();
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
+
   test('a label that is resolved after the next item and its label still signals the out, for its own item', async () => {
     for (const item of [CEREAL, MILK]) serveItem(item, { shelves: [aShelf('3'), aShelf('9')] });
     const answer = holdAnswer('/legacyIDs/LOC-A9-2');

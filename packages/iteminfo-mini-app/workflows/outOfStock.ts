@@ -1,18 +1,27 @@
-import { whileSameUser } from '@velmora/global-store';
-import { cancel, fork, put, select, take, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { type PlainAction, whileSameUser } from '@velmora/global-store';
+import {
+  cancel,
+  fork,
+  put,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  type Workflow,
+} from '@velmora/global-store/effects';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { InNodeLocationAnswer } from '../services/wireFormats';
-import { InNodeLocationActions, InNodeLocationTypes, inNodeLocationReducer } from '../state/inNodeLocation';
-import { IoosActions } from '../state/ioos';
+import { InNodeLocationActions, inNodeLocationReducer } from '../state/inNodeLocation';
+import { IoosActions, IoosTypes } from '../state/ioos';
 import { IsZraActions, IsZraTypes } from '../state/isZra';
-import { outLocationOf, outSignalSelector } from '../state/selectors';
+import { itemInfoSelector, outLocationOf, outSignalSelector } from '../state/selectors';
 import { apiSaga, ITEM_LEFT, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } =
   InNodeLocationActions;
-const { IoosRequest, IoosSuccess, IoosFailure } = IoosActions;
+const { IoosRequest, IoosSuccess, IoosFailure, IoosFailedLate } = IoosActions;
 const { IsZraRequest, IsZraSuccess, IsZraFailure } = IsZraActions;
 
 type LabelScan = ReturnType<typeof fetchInNodeLocationRequest>;
@@ -46,31 +55,43 @@ function* sendSignal({ user, payload }: OutRequest) {
 }
 
 /**
- * Finds the place of a scanned aisle label, then signals the out: without a place, if none was found.
- * The associate may have moved on by then. The signal still goes out, for its own item, and touches no state.
+ * Runs the step to its end. Gives its result, and what came meanwhile: that the item was left, or the repeated action.
+ * An associate who has scanned on still wants the out reported, for its own item.
  */
+function* outliving<Result>(step: Workflow<Result>, repeated: string) {
+  let overtakenBy: string | undefined;
+  const watching = yield* fork(function* () {
+    overtakenBy = (yield* take([...ITEM_LEFT, repeated])).type;
+  });
+  const result = yield* step;
+  yield* cancel(watching);
+  return { result, overtakenBy };
+}
+
+/** The next item is on show: only a failure is worth a word. */
+function* reportLateOutcome(itemName: string, outcome: PlainAction) {
+  if (outcome.type === IoosTypes.PUT_IOOS_FAILURE) yield* put(IoosFailedLate(itemName));
+}
+
+/** Finds the place of a scanned aisle label, then signals the out: without a place, if none was found. */
 function* fetchInNodeLocationSaga(scan: LabelScan) {
   const { items } = yield* select(outSignalSelector);
-  let next: string | undefined;
-  const watching = yield* fork(function* () {
-    next = (yield* take([...ITEM_LEFT, InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST])).type;
-  });
-  const outcome = yield* findPlace(scan);
-  yield* cancel(watching);
-  // Another label for the same item took the place of this one.
-  if (next === InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST) return;
+  const { itemDescription } = yield* select(itemInfoSelector);
+  const { result: place, overtakenBy } = yield* outliving(findPlace(scan), scan.type);
+  if (overtakenBy === scan.type) return;
 
-  const location = outLocationOf(inNodeLocationReducer(undefined, outcome));
+  const location = outLocationOf(inNodeLocationReducer(undefined, place));
   const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
-  if (next) yield* sendSignal(request);
-  else {
-    yield* put(outcome);
-    yield* put(request);
-  }
+  if (overtakenBy) return yield* reportLateOutcome(itemDescription, yield* sendSignal(request));
+  yield* put(place);
+  yield* put(request);
 }
 
 function* putIoosSaga(request: OutRequest) {
-  yield* put(yield* sendSignal(request));
+  const { itemDescription } = yield* select(itemInfoSelector);
+  const { result: outcome, overtakenBy } = yield* outliving(sendSignal(request), request.type);
+  if (!overtakenBy) yield* put(outcome);
+  else if (overtakenBy !== request.type) yield* reportLateOutcome(itemDescription, outcome);
 }
 
 function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
@@ -89,5 +110,5 @@ export const fetchInNodeLocationWatcher = takeEvery(
   fetchInNodeLocationRequest,
   whileSameUser(fetchInNodeLocationSaga),
 );
-export const putIoosWatcher = takeLatest(IoosRequest, whileSameItem(putIoosSaga));
+export const putIoosWatcher = takeEvery(IoosRequest, whileSameUser(putIoosSaga));
 export const postZraWatcher = takeLatest(IsZraRequest, whileSameItem(postIsZraSaga, IsZraTypes.RESET_IS_ZRA));

@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { Snackbar, Spinner } from '@velmora/xnr-shared-components';
+import { Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shelfCapUpdatedText } from '../../constants/texts';
-import { BottomSheet, ErrorCard, NoticeLayer } from '../../kit';
+import { BottomSheet, ErrorCard, Notice, NoticeLayer } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation } from '../../services/wireFormats';
 import { LocationAvailabilityActions } from '../../state/locationAvailability';
@@ -141,7 +141,7 @@ export function ItemLocationDetailsList() {
         </BottomSheet>
       )}
       <NoticeLayer>
-        {toast !== undefined && <Snackbar style={styles.toast}>{toast}</Snackbar>}
+        {toast !== undefined && <Notice>{toast}</Notice>}
         <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
       </NoticeLayer>
     </View>
@@ -152,5 +152,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   cards: { paddingTop: 14, paddingBottom: 80 },
   spinner: { alignSelf: 'center', marginTop: '30%' },
-  toast: { pointerEvents: 'none' },
 });
