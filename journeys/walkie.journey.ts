@@ -36,7 +36,7 @@ const test = base.extend<{ newHandheld: NewHandheld }>({
 
 // Up to four apps share one browser.
 test.use({ actionTimeout: 60_000 });
-test.beforeEach(() => test.slow());
+test.describe.configure({ timeout: 600_000 });
 
 function atWork(gateway: Gateway, person: Person, ...groups: number[]) {
   if (person.payType === 'H')
