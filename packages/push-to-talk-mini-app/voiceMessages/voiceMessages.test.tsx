@@ -122,6 +122,18 @@ describe('leaving a message', () => {
     expect(screen.getByText('Hold to record')).toBeVisible();
   });
 
+  const clockOut = () => dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '2' }));
+
+  test('a recording can still be sent after a clock-out', async () => {
+    await record();
+    clockOut();
+    await until(() => !fakeWalkieTalkie.running);
+
+    await press('Send message');
+
+    await screen.findByText('Voice message has been sent!');
+  });
+
   test('a message on its way goes on when its sender clocks out, and is forgotten when they sign out', async () => {
     await record();
     let finish = (_: unknown) => {};
@@ -131,7 +143,7 @@ describe('leaving a message', () => {
     await press('Send message');
     await until(() => uploads().length);
 
-    dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '2' }));
+    clockOut();
     await until(() => !fakeWalkieTalkie.running);
     finish(fakeServer.reply(201));
     await until(() => creations().length);

@@ -44,7 +44,7 @@ import { claimVoiceFiles, deleteVoiceFiles } from './voiceFiles';
 
 const CONNECTIVITY_QUIET_MS = 1000;
 
-/** A soft one is a clock-out: it keeps the user's own entry, and the files of their messages. */
+/** A soft one is a clock-out: it keeps the user's own entry, their messages, and what they had chosen. */
 function* onSignOut(softSignOut: boolean) {
   // First, because it cancels whatever is under way.
   yield* put(SpeechActions.resetSpeech());
@@ -53,11 +53,12 @@ function* onSignOut(softSignOut: boolean) {
   yield* put(DndActions.resetDndMode());
   yield* put(GroupsActions.resetGroups());
   yield* put(NotificationActions.resetNotifications());
+  yield* fork(destroyPushToTalk);
+  if (softSignOut) return;
   yield* put(VoiceMessagingActions.resetVoiceMessaging());
   yield* put(ToastNotificationsAction.resetToastNotifications());
   yield* put(FilterActions.resetFilter());
-  yield* fork(destroyPushToTalk);
-  if (!softSignOut) yield* fork(deleteVoiceFiles);
+  yield* fork(deleteVoiceFiles);
 }
 
 /** Sign-ins and sign-outs, in their order. Each is announced more than once. */
