@@ -174,17 +174,21 @@ test.describe('on the store network', () => {
   test('a print and a count that end together do not cover each other’s notice', async ({ app, gateway }) => {
     await openItemInfo(app, gateway);
     await scan(app, granola);
-    const releases = [gateway.faults.hold('/inventoryPrepLabel'), gateway.faults.hold('/adjustment-count')];
+    const finishPrint = gateway.faults.hold('/inventoryPrepLabel');
+    const finishCount = gateway.faults.hold('/adjustment-count');
     await printPrepLabel(app);
     await app.press('Edit on hand');
     await app.press('One more');
     await app.press('Submit');
     await expect.poll(() => gateway.requests('/adjustment-count')).toHaveLength(1);
 
-    for (const release of releases) release();
-    const notices = [app.text('Submit Print Success'), app.text(/^Counts submitted successfully/)];
-    for (const notice of notices) await expect(notice).toBeVisible();
-    const [print, count] = await Promise.all(notices.map(notice => notice.boundingBox()));
+    finishPrint();
+    await expect(app.text('Submit Print Success')).toBeVisible();
+    finishCount();
+    await expect(app.text(/^Counts submitted successfully/)).toBeVisible();
+    const [print, count] = await Promise.all(
+      ['Submit Print Success', /^Counts submitted successfully/].map(text => app.text(text).boundingBox()),
+    );
     expect((print?.y ?? 0) + (print?.height ?? 0)).toBeLessThan(count?.y ?? 0);
     await app.look('both');
   });
