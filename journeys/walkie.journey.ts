@@ -297,7 +297,7 @@ test('the floating button lists the last talks, moves aside, and is thrown away'
   await dragTo(195, 714, () => expect(graces.element('trashCan')).toBeVisible());
   await expect(button).toBeHidden();
   await devs.hold('talkButton', async () => {
-    await expect(graces.button('Answer Front End, Dev P.')).toBeVisible();
+    await expect(graces.button('Answer Front End Dev P.')).toBeVisible();
     await graces.look('back on the left');
   });
 });

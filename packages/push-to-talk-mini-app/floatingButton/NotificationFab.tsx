@@ -25,7 +25,7 @@ export function NotificationFab({ side, conversation, icon, isPlaying, onTextWid
   const groupName = conversation?.groupInfo?.groupName;
   const color = isPlaying ? 'rgba(255,255,255,0.3)' : Colors.white;
   const label = conversation
-    ? t('notification.answer', { name: groupName ? `${groupName}, ${speaker}` : speaker })
+    ? t('notification.answer', { name: groupName ? `${groupName} ${speaker}` : speaker })
     : t(icon === 'close' ? 'common.close' : 'notification.recentTalks');
 
   return (
