@@ -16,7 +16,8 @@ export const gradient = (stops: string) => ({
 
 /** What nearly every card and screen arranges itself with. */
 export const layout = StyleSheet.create({
-  fill: { flex: 1 },
+  // In a browser, a text is at least as wide as its longest word unless told otherwise.
+  fill: { flex: 1, minWidth: 0 },
   shrink: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.margins.base },
   spread: {
