@@ -357,6 +357,7 @@ test.describe('in Spanish on a small screen', () => {
     await app.look('es-home');
     await openSchedule(app);
     await expect(app.element('weekHeader')).toContainText('27 Feb - 05 Mar');
+    await expect(dayInAgenda(app, '03-02')).toBeInViewport();
     await app.look('es-agenda');
 
     const monday = await goToDay(app, '03-08');

@@ -78,11 +78,13 @@ test('the caption and the hours follow the day at the top of the agenda', () => 
   show({ items: { '2027-03-02': { weeklyHours: '38.5' } } });
   const agenda = screen.getByTestId('agenda');
   expect(screen.getByTestId('weekHeader')).toHaveTextContent('Feb 27 - Mar 0538.50 h');
+  expect(agenda).not.toBeVisible();
 
   const layout = (height: number) => ({ nativeEvent: { layout: { height } } });
   for (const block of screen.getAllByTestId(/^agendaDay-/)) fireEvent(block, 'layout', layout(100));
   fireEvent(agenda, 'layout', layout(500));
   fireEvent(agenda, 'contentSizeChange', 390, 1804);
+  expect(agenda).toBeVisible();
   fireEvent.scroll(agenda, { nativeEvent: { contentOffset: { y: 750 } } });
 
   expect(screen.getByTestId('weekHeader')).toHaveTextContent('Mar 06 - 120.00 h');

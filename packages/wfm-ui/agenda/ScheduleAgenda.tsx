@@ -70,15 +70,17 @@ function LastUpdate({ lastUpdateTime, error }: Pick<Props, 'lastUpdateTime' | 'e
 function AgendaList({ content, target, onScroll, theme, ...props }: Props) {
   const today = useToday();
   const keys = content.map(day => dayKey(day.data));
-  const { scrollProps, onRowLayout, scrollToRow, footerHeight } = useRowScroll(content.length, index =>
-    onScroll(keys[index] ?? today),
+  const { scrollProps, onRowLayout, scrollToRow, isPlaced, footerHeight } = useRowScroll(
+    content.length,
+    index => onScroll(keys[index] ?? today),
   );
 
   const scrollToDate = useEffectEvent((day: string) => scrollToRow(keys.indexOf(day)));
   useEffect(() => scrollToDate(target.day), [target]);
 
   return (
-    <ScrollView testID="agenda" tabIndex={0} {...scrollProps}>
+    // The list is laid out from its first day on, which would flash by.
+    <ScrollView testID="agenda" tabIndex={0} style={!isPlaced && styles.notPlaced} {...scrollProps}>
       {content.map((day, index) => (
         <View key={keys[index]} style={styles.row} onLayout={event => onRowLayout(index, event)}>
           {day.nextMonth ? (
@@ -120,6 +122,7 @@ export function ScheduleAgenda(props: Props) {
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  notPlaced: { opacity: 0 },
   row: { paddingTop: 12 },
   block: { marginHorizontal: 16, overflow: 'hidden' },
   highlight: { borderWidth: 1, borderColor: roles.highlight },

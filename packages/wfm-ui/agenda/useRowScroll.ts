@@ -18,6 +18,7 @@ export function useRowScroll(rowCount: number, onTopRow: (index: number) => void
   const wanted = useRef<number>(undefined);
   const [viewportHeight, setViewportHeight] = useState(0);
   const [lastRowHeight, setLastRowHeight] = useState(0);
+  const [isPlaced, setIsPlaced] = useState(false);
 
   function topOf(index: number) {
     let top = 0;
@@ -33,6 +34,7 @@ export function useRowScroll(rowCount: number, onTopRow: (index: number) => void
     if (!isReachable) return;
     wanted.current = undefined;
     ref.current?.scrollTo({ y: top && top + OVERSHOOT, animated: false });
+    setIsPlaced(true);
   }
 
   // A screen that is covered by another is laid out at no size, which says nothing about it.
@@ -71,6 +73,8 @@ export function useRowScroll(rowCount: number, onTopRow: (index: number) => void
     scrollProps: { ref, onLayout, onContentSizeChange, onScroll, scrollEventThrottle: 32 },
     onRowLayout,
     scrollToRow,
+    /** False until a first row has been scrolled to. */
+    isPlaced,
     footerHeight: Math.max(OVERSHOOT + viewportHeight - lastRowHeight, 16),
   };
 }
