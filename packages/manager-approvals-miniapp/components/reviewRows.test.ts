@@ -11,6 +11,7 @@ const aCount = (managerApprovalResult: string, units: number | string, dollars: 
       userInputOptions: { primaryActions: { actions: ['Approve', 'Deny'] } },
       information: [
         { key: 'newOnHand', value: 99 },
+        null as never,
         { key: 'onHandAdjustment', value: units, styles: ['AGGREGATE_ABSOLUTE'] },
         { key: 'dollarAdjustment', value: dollars, styles: ['AGGREGATE_ABSOLUTE', 'CURRENCY'] },
       ],
