@@ -109,10 +109,13 @@ test('the back button closes one screen a press and never leaves the app, also a
   await expect(app.button('Ahorro de datos')).toBeVisible();
   await page.goBack();
   await expect(app.button('Ahorro de datos')).toBeHidden();
-  await page.goBack();
-  await page.goBack();
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
 
   await expect(app.tabs).toBeVisible();
+  await app.openMenu();
 });
 
 test('with haptics switched on, a punch can be heard', async ({ app, gateway, page }) => {

@@ -1,8 +1,14 @@
+import type { Locator } from '@playwright/test';
 import { type App, expect, people, test } from './support';
 
 const openTab = (app: App, name: string) => app.page.getByRole('tab', { name }).click();
 const heading = (app: App, name: string) => app.page.getByRole('heading', { name, exact: true }).last();
 const flip = (app: App, name: string) => app.page.getByRole('switch', { name }).click();
+
+async function expectOutOfReach(covered: Locator) {
+  await covered.focus();
+  await expect(covered).not.toBeFocused();
+}
 
 test.beforeEach(({ app }) => app.open());
 
@@ -10,9 +16,7 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.signIn(people.otherStore);
   await expect(heading(app, 'Me@Korvani')).toBeVisible();
   await app.look('home');
-  const closedMenuEntry = app.page.getByTestId('touchable-menu-Settings');
-  await closedMenuEntry.focus();
-  await expect(closedMenuEntry).not.toBeFocused();
+  await expectOutOfReach(app.page.getByTestId('touchable-menu-Settings'));
 
   for (const tab of ['Me', 'My Team', 'Inbox']) {
     await app.page
@@ -32,6 +36,7 @@ test('an associate walks through the tabs and the menu, and signs out', async ({
   await app.openMenu();
   await expect(app.text('Maximiliana Villanueva-Featherstonehaugh')).toBeVisible();
   await expect(app.text('Developers')).toBeHidden();
+  await expectOutOfReach(app.element('askDunmere'));
   await app.look('menu');
   await app.press('Sign out');
   await app.look('sign-out question');

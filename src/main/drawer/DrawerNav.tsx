@@ -2,8 +2,11 @@ import {
   createDrawerNavigator,
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
+  useDrawerStatus,
 } from '@react-navigation/drawer';
 import { ScanKeysField } from '@velmora/platform/scanKeys';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { MainStackNav } from '../stack/MainStackNav';
 import { SideMenuContent } from './SideMenuContent';
 
@@ -20,10 +23,24 @@ const renderSideMenuContent = ({ navigation }: DrawerContentComponentProps) => (
   <SideMenuContent navigation={navigation} />
 );
 
+/** Under the open menu the navigator hides the screens from screen readers, but not from the keyboard. */
+function BehindMenu({ children }: { readonly children: ReactNode }) {
+  const isCovered = useDrawerStatus() === 'open';
+  return (
+    <View style={{ flex: 1 }} {...(isCovered && { inert: true })}>
+      {children}
+    </View>
+  );
+}
+
 export function DrawerNav() {
   return (
     <>
-      <Drawer.Navigator screenOptions={screenOptions} drawerContent={renderSideMenuContent}>
+      <Drawer.Navigator
+        screenOptions={screenOptions}
+        screenLayout={({ children }) => <BehindMenu>{children}</BehindMenu>}
+        drawerContent={renderSideMenuContent}
+      >
         <Drawer.Screen name="mainStack" component={MainStackNav} />
       </Drawer.Navigator>
       <ScanKeysField />
