@@ -95,6 +95,20 @@ beforeEach(() => {
   AppState.currentState = 'active';
 });
 
+// Workflows go on waiting when a test has ended, and must not keep its worker alive.
+const startTimer = globalThis.setTimeout;
+globalThis.setTimeout = Object.assign(
+  (...args: Parameters<typeof startTimer>) => startTimer(...args).unref(),
+  startTimer,
+);
+
+// The testing library unmounts only after the event loop has turned once more. What a timer changes on the screen
+// then is reported as an update outside `act`. Tests that render end in ".tsx".
+if (expect.getState().testPath?.endsWith('.tsx')) {
+  const { cleanupAsync } = require('@testing-library/react-native/pure');
+  afterEach(cleanupAsync);
+}
+
 // The stack navigator asks for `InteractionManager`, which React Native answers with a notice of its retirement.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({
   __esModule: true,
