@@ -1,10 +1,13 @@
 // Every other unit test plays the device. These load what runs on a phone, against its libraries' own mocks.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import * as Audio from 'expo-audio';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
+import { TextInput } from 'react-native';
+import { AudioManager } from 'react-native-audio-api';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -73,6 +76,43 @@ test('a silent message arrives once through the background task, and a shown one
 
   expect(Notifications.registerTaskAsync).toHaveBeenCalledWith(name);
   expect(onArrived.mock.calls).toEqual([[{ customData }]]);
+});
+
+test('a talk asks for the microphone only while it is not allowed, because asking sends the app away', async () => {
+  const requestRecordingPermissions = jest.fn(async () => 'Granted');
+  const checkRecordingPermissions = jest.fn(async () => 'Granted').mockResolvedValueOnce('Undetermined');
+  Object.assign(AudioManager, {
+    setAudioSessionOptions() {},
+    checkRecordingPermissions,
+    requestRecordingPermissions,
+  });
+  const { createAudioDevice } = load<typeof import('./walkieTalkie/audioDevice')>('walkieTalkie/audioDevice');
+  const device = createAudioDevice();
+
+  for (const _ of [1, 2]) await (await device.listen(() => {}))();
+
+  expect(requestRecordingPermissions).toHaveBeenCalledTimes(1);
+});
+
+test('codes that follow each other before the hidden field could be cleared stay apart', () => {
+  jest.useFakeTimers();
+  const { scanKeys, ScanKeysField } = load<typeof import('./scanKeys/scanKeys')>('scanKeys/scanKeys');
+  const onCode = jest.fn();
+  const stop = scanKeys.listen(onCode);
+  const field = render(<ScanKeysField />).UNSAFE_getByType(TextInput);
+  const scan = (text: string) => {
+    fireEvent.changeText(field, text);
+    fireEvent(field, 'submitEditing', { nativeEvent: { text } });
+  };
+
+  scan('036000291452');
+  scan('036000291452012345678905');
+  jest.advanceTimersByTime(100);
+  scan('036000291452');
+
+  expect(onCode.mock.calls).toEqual([['036000291452'], ['012345678905'], ['036000291452']]);
+  act(stop);
+  jest.useRealTimers();
 });
 
 test('a sound that has been played frees its player', async () => {

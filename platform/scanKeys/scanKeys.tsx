@@ -4,6 +4,7 @@ import { createSignal } from '../emitter';
 import type { ScanKeys } from './types';
 
 const FOCUS_CHECK_MS = 400;
+const CLEAR_AFTER_MS = 100;
 
 const codes = createSignal<string>();
 const listeningChanged = createSignal();
@@ -39,6 +40,20 @@ function HiddenField() {
     return () => clearInterval(check);
   }, []);
 
+  // The field refuses to be cleared before its last keys have been rendered. Until then it keeps the codes sent.
+  const sent = useRef('');
+  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function send(text: string) {
+    const code = text.slice(sent.current.length);
+    sent.current = text;
+    clearing.current = setTimeout(() => {
+      field.current?.clear();
+      sent.current = '';
+    }, CLEAR_AFTER_MS);
+    if (code) codes.send(code);
+  }
+
   return (
     <TextInput
       ref={field}
@@ -49,10 +64,8 @@ function HiddenField() {
       caretHidden
       aria-hidden
       style={styles.unseen}
-      onSubmitEditing={({ nativeEvent: { text } }) => {
-        field.current?.clear();
-        if (text) codes.send(text);
-      }}
+      onChangeText={() => clearTimeout(clearing.current)}
+      onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
     />
   );
 }

@@ -32,8 +32,11 @@ recogniser.addListener('error', ({ error, message }) => {
   if (attempt && error !== 'aborted') fail(ERROR_CODES[error] ?? 'failed', message || error);
 });
 
-// A browser asks by itself, when listening starts.
-const isAllowed = async () => Platform.OS === 'web' || (await recogniser.requestPermissionsAsync()).granted;
+// A browser asks by itself, when listening starts. Android covers the app to ask, even for what is granted.
+const isAllowed = async () =>
+  Platform.OS === 'web' ||
+  (await recogniser.getPermissionsAsync()).granted ||
+  (await recogniser.requestPermissionsAsync()).granted;
 
 export const recognition = {
   enableGoogleSpeechToText(credentials: string) {

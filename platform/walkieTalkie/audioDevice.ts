@@ -1,25 +1,25 @@
 import { AudioContext, AudioManager, AudioRecorder } from 'react-native-audio-api';
 import { type AudioDevice, FRAME_SAMPLES, SAMPLE_RATE } from './engine/audio';
 
+// Android covers the app to ask, even for what is granted. The app then counts as away, which ends the talk.
+const mayRecord = async () =>
+  (await AudioManager.checkRecordingPermissions()) === 'Granted' ||
+  (await AudioManager.requestRecordingPermissions()) === 'Granted';
+
 export function createAudioDevice(): AudioDevice {
   const context = new AudioContext({ sampleRate: SAMPLE_RATE });
   const recorder = new AudioRecorder();
 
-  // Before every use: the time clock's sounds and the assistant's voice set the session their own way.
-  const claimSession = () =>
-    AudioManager.setAudioSessionOptions({
-      iosCategory: 'playAndRecord',
-      iosMode: 'default',
-      iosOptions: ['defaultToSpeaker', 'allowBluetoothHFP', 'mixWithOthers'],
-    });
-  claimSession();
+  // Applied each time that sound or microphone starts, whatever the assistant's voice has set meanwhile.
+  AudioManager.setAudioSessionOptions({
+    iosCategory: 'playAndRecord',
+    iosMode: 'default',
+    iosOptions: ['defaultToSpeaker', 'allowBluetoothHFP', 'mixWithOthers'],
+  });
 
   return {
     async listen(onFrame) {
-      if ((await AudioManager.requestRecordingPermissions()) !== 'Granted')
-        throw new Error('The microphone is not allowed');
-      claimSession();
-      await AudioManager.setAudioSessionActivity(true);
+      if (!(await mayRecord())) throw new Error('The microphone is not allowed');
       recorder.onAudioReady(
         { sampleRate: SAMPLE_RATE, bufferLength: FRAME_SAMPLES, channelCount: 1 },
         ({ buffer, numFrames }) => onFrame(buffer.getChannelData(0).slice(0, numFrames)),
