@@ -2,25 +2,19 @@ const { withAndroidManifest } = require('expo/config-plugins');
 
 const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
-/** The links that the app opens in other apps: calls, the managed browser, the inventory app, maps and pages. */
-const OTHER_APPS_SCHEMES = ['tel', 'telprompt', 'awbs', 'invmgmt', 'maps', 'geo', 'http', 'https'];
+/** Of the apps that iOS lets us ask about: calls, the managed browser, the inventory app, maps. */
+const ASKED_SCHEMES = ['tel', 'telprompt', 'awbs', 'invmgmt', 'maps'];
 
 const named = name => ({ $: { 'android:name': name } });
 
-const viewing = scheme => ({
-  action: [named('android.intent.action.VIEW')],
-  data: [{ $: { 'android:scheme': scheme } }],
-});
+const ANY_LINK = { action: [named('android.intent.action.VIEW')], data: [{ $: { 'android:scheme': '*' } }] };
 
 /** Both systems tell an app only about those other apps that it declares to ask about. */
 function askingAbout(config, packageIds, schemes) {
   const infoPlist = { ...config.ios.infoPlist, LSApplicationQueriesSchemes: schemes };
   return withAndroidManifest({ ...config, ios: { ...config.ios, infoPlist } }, withManifest => {
     const { manifest } = withManifest.modResults;
-    manifest.queries = [
-      ...(manifest.queries ?? []),
-      { package: packageIds.map(named), intent: schemes.map(viewing) },
-    ];
+    manifest.queries = [...(manifest.queries ?? []), { package: packageIds.map(named), intent: [ANY_LINK] }];
     return withManifest;
   });
 }
@@ -30,5 +24,5 @@ module.exports = ({ config }) =>
   askingAbout(
     { ...config, scheme: settings.urlScheme ?? config.scheme },
     [settings.signOnAppId ?? 'com.korvani.signon', settings.rfidAppId ?? 'com.korvani.rfid'],
-    OTHER_APPS_SCHEMES,
+    [...ASKED_SCHEMES, ...(settings.menuLinkSchemes?.split(',') ?? [])],
   );

@@ -27,6 +27,7 @@ jest.mock('expo-video', () => ({}));
 jest.mock('react-native-webview', () => ({}));
 jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
   addNotificationReceivedListener: jest.fn(),
   registerTaskAsync: jest.fn(async () => null),
@@ -76,6 +77,20 @@ test('a silent message arrives once through the background task, and a shown one
 
   expect(Notifications.registerTaskAsync).toHaveBeenCalledWith(name);
   expect(onArrived.mock.calls).toEqual([[{ customData }]]);
+});
+
+test('an opened push keeps the fields that iOS leaves out of its data', () => {
+  const { notificationCentre } = load<typeof import('./push/notificationCentre')>('push/notificationCentre');
+  const payload = { category: 'schedMod' };
+  const request = { content: { title: 'Hello', data: null }, trigger: { type: 'push', payload } };
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue({
+    notification: { request },
+  } as never);
+  const onOpened = jest.fn();
+
+  notificationCentre.watch(jest.fn(), onOpened);
+
+  expect(onOpened).toHaveBeenCalledWith({ title: 'Hello', customData: payload });
 });
 
 test('a talk asks for the microphone only while it is not allowed, because asking sends the app away', async () => {

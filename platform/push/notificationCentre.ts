@@ -5,10 +5,12 @@ import type { NotificationCentre, PelkoPushEvent } from './types';
 
 const TOKEN_TIMEOUT_MS = 5000;
 
-const messageOf = ({ request: { content } }: Notifications.Notification): PelkoPushEvent => ({
+// On iOS a push's `data` is only what it has under "body". Fields that it has beside that are in the payload.
+const messageOf = ({ request: { content, trigger } }: Notifications.Notification): PelkoPushEvent => ({
   title: content.title ?? undefined,
   body: content.body ?? undefined,
-  customData: content.data as PelkoPushEvent['customData'],
+  customData: (content.data ??
+    (trigger && 'payload' in trigger ? trigger.payload : undefined)) as PelkoPushEvent['customData'],
 });
 
 const SILENT_MESSAGES = 'silentMessages';
