@@ -13,6 +13,7 @@ import {
 } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
 import { KVNetwork } from '@velmora/network';
+import { KVSingleSignOn } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
 import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
@@ -167,6 +168,17 @@ test('the data saver opens from outside the settings, with a way back', async ()
 
   await press('Back');
   expect(currentRoute()).toBe('homeNav.home');
+});
+
+test('whoever signs out is out, also when the sign-on cannot remove the session', async () => {
+  jest.spyOn(KVSingleSignOn, 'signOut').mockRejectedValueOnce(new Error('The storage is locked'));
+  await openMain();
+  await openMenu();
+  await pressInMenu('Sign out');
+
+  await then(() => fireEvent.press(screen.getByTestId('primary-button', { includeHiddenElements: true })));
+
+  expect(getStore().getState().user.data).toBeNull();
 });
 
 test('without a remote menu the built-in entries work, and an update without an address gives an alert', async () => {

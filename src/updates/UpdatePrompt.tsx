@@ -1,10 +1,11 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
 import { Body, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
-import { Image, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Modal, StyleSheet, View } from 'react-native';
 import { Colors, Icon, Images } from '../images';
 import { useTexts } from '../texts';
 import { BulletLine } from '../whatsNew/components/BulletLine';
+import { ScrollingText } from '../whatsNew/components/ScrollingText';
 import { downloadUpdate } from './downloadUpdate';
 import { getUpdateInfo, UpdateCheckActionCreators } from './updateCheckState';
 
@@ -28,14 +29,17 @@ export function UpdatePrompt() {
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
-          <ScrollView contentContainerStyle={styles.notes}>
-            <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
-            <Title role="heading">
-              {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
-            </Title>
-            {description ? <Body>{description}</Body> : null}
-            {Array.isArray(bullets) && bullets.map(text => <BulletLine key={text} text={text} spaces={3} />)}
-          </ScrollView>
+          <ScrollingText>
+            <View style={styles.notes}>
+              <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
+              <Title role="heading">
+                {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
+              </Title>
+              {description ? <Body>{description}</Body> : null}
+              {Array.isArray(bullets) &&
+                bullets.map(text => <BulletLine key={text} text={text} spaces={3} />)}
+            </View>
+          </ScrollingText>
           {!update.forceUpdate && (
             <Touchable
               testID="closeDialogButton"

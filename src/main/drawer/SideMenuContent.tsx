@@ -7,13 +7,13 @@ import {
   useDispatch,
   useSelector,
 } from '@velmora/global-store';
-import { connectedSSO } from '@velmora/sso-connector';
 import { FALLBACK_LANGUAGE, useLanguage } from '@velmora/texts';
 import { Dialog } from '@velmora/ui-components';
 import { GlobalNavigation } from '@velmora/ui-components/sideMenu';
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { getNavConfigState, NavConfigActionCreators } from '../../config';
+import { signOut } from '../../signIn/signOut';
 import { useTexts } from '../../texts';
 import { useCanImpersonate } from '../hooks';
 import { logMenuEvent } from './menuEvents';
@@ -40,11 +40,11 @@ export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps
     setTimeout(() => navigation.navigate(route, params), 0);
   }
 
-  function signOut() {
+  function leave() {
     setAskingSignOut(false);
     logMenuEvent('sign_out_confirmed');
     navigation.closeDrawer();
-    void connectedSSO.signOut('MainActivity', false);
+    void signOut();
   }
 
   function staySignedIn() {
@@ -86,7 +86,7 @@ export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps
         visible={askingSignOut}
         headerText={t('signoutDialog.title')}
         primaryButtonText={t('signoutDialog.signOutButtonText')}
-        primaryButtonPress={signOut}
+        primaryButtonPress={leave}
         secondaryButtonText={t('signoutDialog.cancelButtonText')}
         secondaryButtonPress={staySignedIn}
         onClose={staySignedIn}

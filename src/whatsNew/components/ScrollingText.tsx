@@ -31,7 +31,7 @@ export function ScrollingText({ children }: { readonly children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexShrink: 1 },
+  frame: { flexShrink: 1, overflow: 'hidden' },
   more: {
     position: 'absolute',
     left: 0,
