@@ -1,12 +1,13 @@
 // Every other unit test plays the device. These load what runs on a phone, against its libraries' own mocks.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { act, fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Audio from 'expo-audio';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
-import { TextInput } from 'react-native';
+import type { ComponentType } from 'react';
+import { AppRegistry, DeviceEventEmitter, Platform, StyleSheet, Text, TextInput } from 'react-native';
 import { AudioManager } from 'react-native-audio-api';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -128,6 +129,22 @@ test('codes that follow each other before the hidden field could be cleared stay
   expect(onCode.mock.calls).toEqual([['036000291452'], ['012345678905'], ['036000291452']]);
   act(stop);
   jest.useRealTimers();
+});
+
+test('the keyboard makes the app smaller on Android, and covers it on iOS', async () => {
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  const { registerRoot } = load<typeof import('./appRoot/appRoot')>('appRoot/appRoot');
+  registerRoot('App', () => <Text>Hello</Text>);
+  const App = register.mock.calls[0]?.[1]() as ComponentType;
+  render(<App />);
+
+  if (Platform.OS === 'android')
+    fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout: { y: 0, height: 800 } } });
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+
+  expect(StyleSheet.flatten(screen.root.props.style)?.paddingBottom).toBe(
+    Platform.OS === 'android' ? 300 : undefined,
+  );
 });
 
 test('a sound that has been played frees its player', async () => {

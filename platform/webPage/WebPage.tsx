@@ -5,7 +5,6 @@ export function WebPage({ html, title, onLoad, testID }: WebPageProps) {
   return (
     <WebView
       source={{ html }}
-      originWhitelist={['*']}
       javaScriptEnabled={false}
       accessibilityLabel={title}
       onLoad={onLoad}
