@@ -1,5 +1,9 @@
 import { navigate } from '@velmora/shared-navigation';
-import { NotificationUnreadIndicator, useAge } from '@velmora/ui-components/notificationTiles';
+import {
+  NotificationLineSeperator,
+  NotificationUnreadIndicator,
+  useAge,
+} from '@velmora/ui-components/notificationTiles';
 import {
   Body,
   Body2,
@@ -52,7 +56,7 @@ export function TorInboxWidget({
   return (
     <Touchable
       testID="touchableOpacity"
-      style={[styles.tile, !hideBottomBorder && styles.border, style]}
+      style={[styles.tile, !hideBottomBorder && styles.aboveAnother, style]}
       pressedStyle={styles.pressed}
       onPress={open}
     >
@@ -69,7 +73,7 @@ export function TorInboxWidget({
               {alertTitle?.trim().replaceAll('  ', ' ')}
             </Title>
             {!hideDuration && (
-              <Age testID="duration" style={[styles.text, emphasis]}>
+              <Age testID="duration" style={styles.age}>
                 {age}
               </Age>
             )}
@@ -81,6 +85,7 @@ export function TorInboxWidget({
           )}
         </View>
       </View>
+      {!hideBottomBorder && <NotificationLineSeperator />}
     </Touchable>
   );
 }
@@ -89,11 +94,12 @@ const { margins } = metrics;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', padding: margins.large, backgroundColor: colors.white },
-  border: { borderBottomWidth: metrics.horizontalLineHeight, borderBottomColor: colors.Gray10 },
+  aboveAnother: { paddingBottom: 0 },
   pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', gap: margins.large },
   column: { flex: 1, justifyContent: 'center', gap: margins.base },
   title: { flex: 1, color: colors.subHeaderText },
   text: { color: colors.subHeaderText },
+  age: { marginTop: 2, color: colors.lightText },
   unread: { color: colors.headerText },
 });

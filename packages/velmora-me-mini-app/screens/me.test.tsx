@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ssoActions } from '@velmora/global-store';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { answerFlags, aScheduledUser } from '@velmora/schedule-mini-app/testing';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
@@ -23,6 +24,16 @@ test('the store shows with its address, and its first phone can be dialled', asy
   expect(screen.getByText('Store 6094')).toBeOnTheScreen();
   expect(screen.getByText('12 North Main St\nSpringfield, MO 65801')).toBeOnTheScreen();
   expect(fakeDevice.openedUrls).toEqual([`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:(417) 555-0100`]);
+});
+
+test('the address of the own store does not stand under that of somebody whom one views the app as', async () => {
+  await renderMiniApp(MeMiniApp, { site: { location: { address } } });
+  expect(screen.getByText(/12 North Main St/)).toBeOnTheScreen();
+
+  await act(async () => void ssoActions.startImpersonation(aUser({ userId: 'viewed', siteId: '6094' })));
+
+  expect(screen.getByText('Store 6094')).toBeOnTheScreen();
+  expect(screen.queryByText(/12 North Main St/)).toBeNull();
 });
 
 test('what the directory does not know is said so, and the sign-out does not crash the tab', async () => {

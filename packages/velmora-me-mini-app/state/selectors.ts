@@ -2,7 +2,8 @@ import { inLanguage, moment } from '@velmora/dates';
 import {
   createSelector,
   type GlobalState,
-  getSiteConfigAddress,
+  getIsImpersonated,
+  getOriginalSite,
   getSiteConfigData,
   getUser,
   getUserDomain,
@@ -34,7 +35,13 @@ export const getHireDate = createSelector(
   },
 );
 
-export const getSitePhone = createSelector(getSiteConfigData, site => {
+/** The app knows the store of the person who signed in. They may view the app as someone at another site. */
+const getSite = (state: GlobalState) =>
+  getIsImpersonated(state) && getOriginalSite(state) !== getUserSite(state)
+    ? undefined
+    : getSiteConfigData(state);
+
+export const getSitePhone = createSelector(getSite, site => {
   const number = (Array.isArray(site?.contacts) ? site.contacts : [])
     .map(contact => contact?.phones?.[0]?.number)
     .find(Boolean);
@@ -44,8 +51,8 @@ export const getSitePhone = createSelector(getSiteConfigData, site => {
 const titleCase = (text: string) =>
   text.replace(/\w\S*/g, word => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
 
-export const getSiteAddressString = createSelector(getSiteConfigAddress, address => {
-  const { addressLine1, city, state, postalCode } = address ?? {};
+export const getSiteAddressString = createSelector(getSite, site => {
+  const { addressLine1, city, state, postalCode } = site?.location?.address ?? {};
   if (!city || !state) return '';
   const town = [`${titleCase(city)}, ${state}`, postalCode].filter(Boolean).join(' ');
   return addressLine1 ? `${titleCase(addressLine1)}\n${town}` : town;
