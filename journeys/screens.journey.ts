@@ -10,7 +10,7 @@ const DEVICES = [
   { locale: 'es-MX', viewport: { width: 320, height: 568 } },
 ];
 
-/** The way to a screen from the home tab, and a text or a test id that shows once it has loaded. */
+/** The way to a screen from the home tab, and a text or a test id that shows once it is there. */
 type Row = readonly [name: string, open: (app: App) => Promise<unknown>, shows: RegExp | string];
 
 const pressing =
@@ -44,7 +44,7 @@ const SCREENS: readonly { title: string; person: Person; rows: readonly Row[] }[
           await expect(app.element('korvaniTimeValue')).toBeVisible();
           await app.page.getByRole('tab').last().click();
         },
-        /\d(am|pm| a\. ?m\.| p\. ?m\.)/,
+        'weekHours',
       ],
       ['schedule', pressing('ViewScheduleButton'), 'weekHeader'],
       ['my-requests', pressing('me', 'onTimeOffRequests'), 'torRequest'],
@@ -67,6 +67,8 @@ const SCREENS: readonly { title: string; person: Person; rows: readonly Row[] }[
 ];
 
 async function inspect(app: App, name: string) {
+  const spinners = app.page.getByRole('progressbar').filter({ visible: true });
+  await softly(spinners, `${name} has loaded`).toHaveCount(0);
   await app.look(name);
   // Asked again until whatever is fading in has its colours. Soft, so that one run tells of every screen.
   await softly.poll(() => findViolations(app.page), { message: name, timeout: 15_000 }).toEqual([]);
