@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
 
 const settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
@@ -19,10 +19,20 @@ function askingAbout(config, packageIds, schemes) {
   });
 }
 
+/** The app has one look. In the system's dark theme Android would write white letters into its white fields. */
+const alwaysLight = config =>
+  withAndroidStyles(config, withStyles => {
+    for (const { $: style } of withStyles.modResults.resources.style)
+      style.parent = style.parent?.replace('DayNight', 'Light');
+    return withStyles;
+  });
+
 // app.json holds what is the same in every build; this adds what follows from the build's settings.
 module.exports = ({ config }) =>
-  askingAbout(
-    { ...config, scheme: settings.urlScheme ?? config.scheme },
-    [settings.signOnAppId ?? 'com.korvani.signon', settings.rfidAppId ?? 'com.korvani.rfid'],
-    [...ASKED_SCHEMES, ...(settings.menuLinkSchemes?.split(',') ?? [])],
+  alwaysLight(
+    askingAbout(
+      { ...config, scheme: settings.urlScheme ?? config.scheme },
+      [settings.signOnAppId ?? 'com.korvani.signon', settings.rfidAppId ?? 'com.korvani.rfid'],
+      [...ASKED_SCHEMES, ...(settings.menuLinkSchemes?.split(',') ?? [])],
+    ),
   );
