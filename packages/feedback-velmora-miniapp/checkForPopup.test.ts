@@ -104,10 +104,7 @@ test('a slow pruning and a slow card do not erase the record of a pop-up', async
   await recordPopup('a');
   fakeServer.answer('/a/status', () => new Promise(resolve => setTimeout(resolve, 5000, aStatus('a', 1))));
 
-  const card = checkAvailableOpinaraSurvey([{ surveyId: 'a' }], {
-    shownAs: 'card',
-    enableJobCodeTargeting: false,
-  });
+  const card = checkAvailableOpinaraSurvey([{ surveyId: 'a' }], false);
   await check();
   await jest.advanceTimersByTimeAsync(5000);
   await card;

@@ -9,13 +9,17 @@ import { logInfo, track } from './services/reporting';
 import { getFeedbackConfig } from './state/config';
 import { SurveyActions } from './state/pendingSurveys';
 import { checkAvailableOpinaraSurvey, resetPoppedUpSurveys } from './surveySays/offer/availableSurvey';
-import { filterPoppedUpSurvey } from './surveySays/offer/popupRecords';
+import { filterPoppedUpSurvey, recordPopup } from './surveySays/offer/popupRecords';
 import { getOpinaraSurveys } from './surveySays/offer/selectors';
 
 addSagas(rootSaga);
 
-/** Offers the first open survey that has not popped up yet. The app's own survey comes once those are taken. */
-export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
+/**
+ * Offers the first open survey that has not popped up yet. The app's own survey comes once those are taken.
+ * Nothing pops up over another screen that the user has opened meanwhile, perhaps to clock out: it waits for the next
+ * check.
+ */
+export async function checkForPopup(isStillHere: () => boolean, breadCrumbs?: BreadCrumbs) {
   logInfo(PENDING_SURVEY_SAGA_FUNCTION_CALLED);
   const { dispatch, getState } = getStore();
   const isSameUser = rememberUser();
@@ -32,13 +36,11 @@ export async function checkForPopup(breadCrumbs?: BreadCrumbs) {
   const surveys = getOpinaraSurveys(getState());
   const candidates = await filterPoppedUpSurvey(surveys);
   void resetPoppedUpSurveys(surveys);
-  const found = await checkAvailableOpinaraSurvey(candidates, {
-    shownAs: 'popup',
-    enableJobCodeTargeting: config.enableJobCodeTargeting,
-  });
-  if (!found || !isSameUser()) return;
+  const found = await checkAvailableOpinaraSurvey(candidates, config.enableJobCodeTargeting);
+  if (!found || !isSameUser() || !isStillHere()) return;
   if (found.status === 'TAKEN') return checkAppSurvey();
 
   track(SURVEYSAYS_DIALOG_OPENED, { surveyId: found.surveyId });
   navigate('SurveySaysDialog', { status: 'NEW', surveyId: found.surveyId });
+  await recordPopup(found.surveyId);
 }

@@ -168,15 +168,18 @@ describe('the satisfaction survey', () => {
     expect(currentRoute()?.name).toBe('feedbackNav.menu');
   });
 
-  test('that was pending for someone who has left does not pop up', async () => {
+  test.each([
+    ['left', 'home', () => signInAs(aUser({ userId: 'next' }))],
+    ['moved on', 'Settings', () => navigate('Settings')],
+  ])('that was pending for someone who has %s does not pop up', async (_, route, leave) => {
     const release = holdAnswer('/pendingsurveys', { surveys: [{ id: 'app', status: 'NEW' }] });
     const { currentRoute } = await openHome();
     await act(() => checkAndShowAvailableSurveyAction());
     await waitFor(() => expect(sentTo('/pendingsurveys')).toHaveLength(1));
 
-    act(() => signInAs(aUser({ userId: 'next' })));
+    await act(async () => leave());
     await release();
 
-    expect(currentRoute()?.name).toBe('home');
+    expect(currentRoute()?.name).toBe(route);
   });
 });

@@ -3,7 +3,13 @@ import { ssoActions } from '@velmora/global-store';
 import { aUser, fakeServer } from '@velmora/platform/testing';
 import { navigate } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
-import { FeedbackMiniApp, SurveySaysCard, SurveySaysDialogScreen, SurveySaysInboxCard } from '.';
+import {
+  checkAndShowAvailableSurveyAction,
+  FeedbackMiniApp,
+  SurveySaysCard,
+  SurveySaysDialogScreen,
+  SurveySaysInboxCard,
+} from '.';
 import { recordPopup } from './surveySays/offer/popupRecords';
 
 const aQuestion = (id: string, type: string, more: object = {}) => ({
@@ -98,6 +104,24 @@ test('required answers gate the pages, stay when paging back, and go out with th
       ],
     },
   });
+});
+
+test('an invitation never comes over a screen that was opened meanwhile, but with the next check', async () => {
+  const { currentRoute } = await renderMiniApp(() => null, {
+    name: 'home',
+    config: { feedback: { enableSurveySaysSurveys: true, opinaraSurveys: [configured] } },
+    routes: { Settings: () => null, SurveySaysDialog: SurveySaysDialogScreen },
+  });
+  async function checkAndGoTo(route: 'home' | 'Settings') {
+    const check = checkAndShowAvailableSurveyAction();
+    await act(async () => navigate(route));
+    await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
+    await act(() => check);
+    return currentRoute()?.name;
+  }
+
+  expect(await checkAndGoTo('Settings')).toBe('Settings');
+  expect(await checkAndGoTo('Settings')).toBe('SurveySaysDialog');
 });
 
 test('leaving early shows the reminder in place of the invitation', async () => {

@@ -16,7 +16,7 @@ async function checkForCard(place: DismissedTo) {
   if (!getClockStatusData(state) || getIsClockedOut(state)) return undefined;
   const { enableJobCodeTargeting } = getFeedbackConfig(state);
   const surveys = getOpinaraSurveysByDismissal(state, place);
-  return checkAvailableOpinaraSurvey(surveys, { shownAs: 'card', enableJobCodeTargeting });
+  return checkAvailableOpinaraSurvey(surveys, enableJobCodeTargeting);
 }
 
 /** The survey of a tab's card. It asks whenever the tab comes into view, and keeps what it knew if it learns nothing. */

@@ -5,7 +5,7 @@ import { logError, logInfo } from '../../services/reporting';
 import type { SurveySaysSurveyConfig } from '../../state/config';
 import { getSurveySaysStatus, type SurveySaysStatusRecord } from '../surveySaysApi';
 import { checkSurveySaysAvailableForJobCode } from './jobCodes';
-import { forgetPopup, readPopupRecords, recordPopup } from './popupRecords';
+import { forgetPopup, readPopupRecords } from './popupRecords';
 
 /** A survey that has ended counts as taken. */
 export type SurveySaysStatus = 'NEW' | 'TAKEN';
@@ -38,16 +38,10 @@ async function checkSurvey(survey: SurveySaysSurveyConfig): Promise<SurveySaysCh
   }
 }
 
-interface CheckOptions {
-  /** Only a pop-up is recorded, so that it comes once. A card offers its survey for as long as it is open. */
-  readonly shownAs: 'popup' | 'card';
-  readonly enableJobCodeTargeting: boolean;
-}
-
 /** The first survey that is open to the user, else the last that they have taken. */
 export async function checkAvailableOpinaraSurvey(
   surveys: readonly SurveySaysSurveyConfig[],
-  { shownAs, enableJobCodeTargeting }: CheckOptions,
+  enableJobCodeTargeting: boolean,
 ) {
   const isSameUser = rememberUser();
   let taken: SurveySaysCheckResult | undefined;
@@ -59,7 +53,6 @@ export async function checkAvailableOpinaraSurvey(
     if (!isSameUser()) return undefined;
 
     if (found?.status === 'NEW') {
-      if (shownAs === 'popup') await recordPopup(found.surveyId);
       logInfo(GET_SURVEY_SAYS_STATUS_SUCCESS, { surveyId: survey.surveyId });
       return found;
     }
