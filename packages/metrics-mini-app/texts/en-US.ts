@@ -1,4 +1,5 @@
 export const enUS = {
+  loading: 'Loading',
   sectionTitle: {
     stockingMetrics: 'Stocking metrics',
     store: 'Store metrics',

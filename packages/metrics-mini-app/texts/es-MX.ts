@@ -4,6 +4,7 @@ import { enUS } from './en-US';
 /** The stores call most metrics by their English names. */
 const esMX: SameKeys<typeof enUS> = {
   ...enUS,
+  loading: 'Cargando',
   salesCard: {
     ...enUS.salesCard,
     sales: 'ventas',
