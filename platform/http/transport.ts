@@ -14,6 +14,8 @@ export const transport: Transport = {
     new Promise(resolve => {
       const xhr = new XMLHttpRequest();
       xhr.open(method, url);
+      // On phones it would by itself send the cookies that a service has set for the person before.
+      xhr.withCredentials = false;
       xhr.timeout = timeout;
       xhr.responseType = responseType;
       for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);

@@ -18,6 +18,8 @@ export function WebView({ source, title, style, testID, ref, injectedJavaScript,
       ref={view}
       source={'uri' in source && !source.uri ? { html: '' } : source}
       originWhitelist={'html' in source ? ['*'] : SHOWN_IN_PLACE}
+      // The next person to hold the device must not find themselves signed in to a site as the last one.
+      incognito={'uri' in source}
       injectedJavaScript={injectedJavaScript}
       onMessage={({ nativeEvent }) => events.onMessage?.(nativeEvent.data)}
       onLoadStart={() => events.onLoadStart?.()}
