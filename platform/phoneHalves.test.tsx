@@ -7,7 +7,15 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import type { ComponentType } from 'react';
-import { AppRegistry, DeviceEventEmitter, Platform, StyleSheet, Text, TextInput } from 'react-native';
+import {
+  AppRegistry,
+  DeviceEventEmitter,
+  Keyboard,
+  Platform,
+  StyleSheet,
+  Text,
+  TextInput,
+} from 'react-native';
 import { AudioManager } from 'react-native-audio-api';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -78,6 +86,27 @@ test('a silent message arrives once through the background task, and a shown one
 
   expect(Notifications.registerTaskAsync).toHaveBeenCalledWith(name);
   expect(onArrived.mock.calls).toEqual([[{ customData }]]);
+});
+
+test('the hidden field leaves the focus to a field in a web page, which shows only by its keyboard', () => {
+  jest.useFakeTimers();
+  const { scanKeys, ScanKeysField } = load<typeof import('./scanKeys/scanKeys')>('scanKeys/scanKeys');
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  const stop = scanKeys.listen(() => {});
+  render(<ScanKeysField />);
+  const focus = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'focus');
+
+  focused.mockReturnValue(null as never);
+  jest.advanceTimersByTime(400);
+  const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  jest.advanceTimersByTime(4000);
+  expect(focus).not.toHaveBeenCalled();
+
+  keyboard.mockReturnValue(false);
+  jest.advanceTimersByTime(800);
+  expect(focus).toHaveBeenCalled();
+  act(stop);
+  jest.useRealTimers();
 });
 
 test('an opened push keeps the fields that iOS leaves out of its data', () => {

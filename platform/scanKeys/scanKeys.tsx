@@ -1,5 +1,5 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { createSignal } from '../emitter';
 import type { ScanKeys } from './types';
 
@@ -31,9 +31,13 @@ function HiddenField() {
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
-    // No event tells that another field has given up the focus.
+    let wasFree = true;
+    // No event tells that another field has given up the focus. One in a web page has it unseen, until a moment
+    // later the keyboard comes up.
     const takeFreeFocus = () => {
-      if (!TextInput.State.currentlyFocusedInput()) field.current?.focus();
+      const isFree = !TextInput.State.currentlyFocusedInput() && !Keyboard.isVisible();
+      if (isFree && wasFree) field.current?.focus();
+      wasFree = isFree;
     };
     takeFreeFocus();
     const check = setInterval(takeFreeFocus, FOCUS_CHECK_MS);
