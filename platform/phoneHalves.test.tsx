@@ -15,6 +15,7 @@ import {
   StyleSheet,
   Text,
   TextInput,
+  Vibration,
 } from 'react-native';
 import { AudioManager } from 'react-native-audio-api';
 
@@ -191,4 +192,11 @@ test('a sound that has been played frees its player', async () => {
 
   expect(await load<typeof import('./sound/sound')>('sound/sound').sound.play(1)).toBe(true);
   expect(player.release).toHaveBeenCalled();
+});
+
+test('a pattern of two vibrations vibrates twice on either system', () => {
+  const vibrate = jest.spyOn(Vibration, 'vibrate');
+  load<typeof import('./sound/sound')>('sound/sound').sound.vibrate([0, 60, 100, 60]);
+
+  expect(vibrate).toHaveBeenCalledWith(Platform.OS === 'ios' ? [0, 160] : [0, 60, 100, 60]);
 });

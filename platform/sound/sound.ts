@@ -1,5 +1,5 @@
 import { createAudioPlayer } from 'expo-audio';
-import { Vibration } from 'react-native';
+import { Platform, Vibration } from 'react-native';
 import type { Sound } from './types';
 
 // A player that cannot load its sound never reports an end.
@@ -25,7 +25,11 @@ function playToEnd(asset: number) {
   });
 }
 
+/** iOS vibrates for as long as it likes, and takes only the times from one start to the next. */
+const startsOf = (pattern: readonly number[]) =>
+  pattern.flatMap((wait, at) => (at % 2 ? [] : [(pattern[at - 1] ?? 0) + wait]));
+
 export const sound: Sound = {
   play: asset => playToEnd(asset).catch(() => false),
-  vibrate: pattern => Vibration.vibrate([...pattern]),
+  vibrate: pattern => Vibration.vibrate(Platform.OS === 'ios' ? startsOf(pattern) : [...pattern]),
 };
