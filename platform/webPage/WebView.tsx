@@ -1,9 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { environment } from '../settings';
 import type { WebViewProps } from './types';
 
 // Any other scheme is handed to the system, so that a phone link in a page opens the dialler.
 const SHOWN_IN_PLACE = ['http://*', 'https://*', 'about:*'];
+
+function pageOf(source: WebViewProps['source']) {
+  if ('html' in source) return source;
+  if (!source.uri) return { html: '' };
+  // Both systems block a page without TLS, except in development. Links without a scheme come as "http".
+  return { uri: environment === 'dev' ? source.uri : source.uri.replace(/^http:/i, 'https:') };
+}
 
 export function WebView({ source, title, style, testID, ref, injectedJavaScript, ...events }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
@@ -16,7 +24,7 @@ export function WebView({ source, title, style, testID, ref, injectedJavaScript,
   return (
     <NativeWebView
       ref={view}
-      source={'uri' in source && !source.uri ? { html: '' } : source}
+      source={pageOf(source)}
       originWhitelist={'html' in source ? ['*'] : SHOWN_IN_PLACE}
       // The next person to hold the device must not find themselves signed in to a site as the last one.
       incognito={'uri' in source}
