@@ -1,5 +1,12 @@
 import type { GlobalNavConfiguration, GlobalNavMenuItem } from '@velmora/config-components';
-import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
+import {
+  type ActionOf,
+  createSelector,
+  defineActions,
+  type GlobalState,
+  noFields,
+} from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 
 interface NavConfigState {
   readonly initialized: boolean;
@@ -61,7 +68,7 @@ export const getNavConfigInitialized = (state: GlobalState) => getNavConfigState
 export const getNavConfigData = (state: GlobalState) => getNavConfigState(state).data;
 
 /** The entries of the remote menu, or null while there are none. */
-export function getNavConfig(state: GlobalState): readonly GlobalNavMenuItem[] | null {
-  const entries = getNavConfigData(state)?.globalNavs;
-  return Array.isArray(entries) && entries.length > 0 ? entries : null;
-}
+export const getNavConfig = createSelector(getNavConfigData, (menu): readonly GlobalNavMenuItem[] | null => {
+  const entries = entriesOf(menu?.globalNavs);
+  return entries.length > 0 ? entries : null;
+});

@@ -17,7 +17,7 @@ import { KVSingleSignOn } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { navigateToCellularScreen, SettingsMiniApp, setConnectivity } from '@velmora/settings-mini-app';
 import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
-import { initNavConfig } from '../config';
+import { initNavConfig, NavConfigActionCreators } from '../config';
 import { lockNavigation, unlockNavigation } from '../navigation/navigationLock';
 import { PinAccessTypes } from '../pin/pinActions';
 import { initUpdateCheck, UpdateCheckActionCreators } from '../updates';
@@ -137,6 +137,12 @@ test('the team tab has the search icon and just one impersonation strip; every t
 
 test.each<[string, SSOUser, CoreAppConfig, number]>([
   ['an idle time of 0 means five minutes', {}, { pinFeatureEnabled: true, inactivityTimeMs: 0 }, 1],
+  [
+    'an idle time that is no number means that too',
+    {},
+    JSON.parse('{ "pinFeatureEnabled": true, "inactivityTimeMs": "five minutes" }'),
+    1,
+  ],
   ['not without the PIN feature', {}, { inactivityTimeMs: 5000 }, 0],
   ['not without a site', { siteId: 'NOT_FOUND' }, { pinFeatureEnabled: true }, 0],
 ])('the idle PIN prompt: %s', async (_, user, core, prompts) => {
@@ -168,6 +174,16 @@ test('the data saver opens from outside the settings, with a way back', async ()
 
   await press('Back');
   expect(currentRoute()).toBe('homeNav.home');
+});
+
+test('an empty entry in the remote menu hides neither the others nor the way out', async () => {
+  await openMain();
+  const globalNavs = JSON.parse('[null, { "title": "Payslips", "enabled": true }]');
+  await then(() => getStore().dispatch(NavConfigActionCreators.refresh({ globalNavs })));
+  await openMenu();
+
+  for (const entry of ['Payslips', 'Sign out'])
+    expect(screen.getByText(entry, { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('whoever signs out is out, also when the sign-on cannot remove the session', async () => {

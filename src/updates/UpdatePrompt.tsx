@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
 import { Body, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
 import { Image, Modal, StyleSheet, View } from 'react-native';
@@ -17,7 +18,7 @@ export function UpdatePrompt() {
 
   const notes = update.releaseNotes ?? {};
   const description = getValueForLanguage(notes.description, language);
-  const bullets = notes[language];
+  const bullets = entriesOf(notes[language] as readonly string[] | undefined);
 
   function close() {
     if (update.forceUpdate) return;
@@ -36,8 +37,9 @@ export function UpdatePrompt() {
                 {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
               </Title>
               {description ? <Body>{description}</Body> : null}
-              {Array.isArray(bullets) &&
-                bullets.map(text => <BulletLine key={text} text={text} spaces={3} />)}
+              {bullets.map(text => (
+                <BulletLine key={text} text={text} spaces={3} />
+              ))}
             </View>
           </ScrollingText>
           {!update.forceUpdate && (

@@ -115,6 +115,17 @@ test.each([
   expect(completed).toHaveBeenCalledTimes(1);
 });
 
+test('empty entries in the news are passed over', async () => {
+  const sections = '[null, {}, { "title": "Clocking", "data": [null, { "title": "Clock in anywhere" }] }]';
+  publish({ '*': { version: '2', whatsNew: JSON.parse(sections), restrictions: JSON.parse('[null]') } });
+  render(app());
+  await signIn();
+  expect(screen.getByText('Clock in anywhere')).toBeOnTheScreen();
+
+  await happen(() => fireEvent.press(screen.getByTestId('ViewRestrictionsBtn')));
+  expect(screen.queryByText('Clock in anywhere')).toBeNull();
+});
+
 test('"View restrictions" closes the news and opens the restrictions', async () => {
   render(app());
   await signIn();

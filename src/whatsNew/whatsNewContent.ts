@@ -1,5 +1,6 @@
 import { type GlobalState, getCoreAppConfig } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
+import { entriesOf } from '@velmora/platform/http';
 import type { LocalizedValue } from '@velmora/texts';
 import satisfies from 'semver/functions/satisfies';
 
@@ -55,11 +56,12 @@ export const getWhatsNew = (state: GlobalState) =>
   getVersionKeyMatchValue(getCoreAppConfig(state)?.whatsNew) ?? WHATS_NEW_DEFAULT;
 
 /** Both forms of a listing as sections: plain items become one section under our own heading. */
-export const toSections = <Item>(
+export function toSections<Item>(
   listing: Listing<Item> | undefined,
   version: string | undefined,
   heading: string,
-): readonly Section<Item>[] =>
-  version === '2'
-    ? ((listing ?? []) as readonly Section<Item>[])
-    : [{ title: heading, data: (listing ?? []) as readonly Item[] }];
+): readonly Section<Item>[] {
+  const entries = entriesOf<unknown>(listing);
+  if (version !== '2') return [{ title: heading, data: entries as readonly Item[] }];
+  return (entries as readonly Section<Item>[]).map(({ title, data }) => ({ title, data: entriesOf(data) }));
+}

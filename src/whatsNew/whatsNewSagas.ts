@@ -11,6 +11,7 @@ import {
 import { call, delay, put, race, select, take, takeLatest } from '@velmora/global-store/effects';
 import { describeError, logger } from '@velmora/logger';
 import { device } from '@velmora/platform/device';
+import { entriesOf } from '@velmora/platform/http';
 import { storage } from '@velmora/platform/storage';
 import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { WhatsNewModal } from './lazyScreens';
@@ -45,7 +46,7 @@ function* fetchWhatsNew(key: string) {
 function* showUnseenNews() {
   const key = yield* select(getWhatsNewAsyncKey);
   const content = yield* call(fetchWhatsNew, key);
-  if (!content?.whatsNew?.length) return false;
+  if (!content || entriesOf<unknown>(content.whatsNew).length === 0) return false;
 
   yield* call(WhatsNewModal.load);
   yield* call(waitForModalRoute);

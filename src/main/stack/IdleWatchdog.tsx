@@ -20,8 +20,9 @@ export function IdleWatchdog({ children }: { readonly children: ReactNode }) {
   const enabled = useSelector(state => getUserSiteIdPresent(state) && !!getPinFeatureEnabled(state));
   // Touches on the PIN pad do not reach the monitor, so the unlock itself must start the time anew.
   const locked = useIsLocked();
-  const inactivityTime = useSelector(getInactivityTime) || FIVE_MINUTES_MS;
-  const backgroundIdleTime = useSelector(getBackgroundIdleTime) || FOUR_HOURS_MS;
+  // Typed by hand on a console: what is no number must not lock the app at once, and again after each PIN.
+  const inactivityTime = Number(useSelector(getInactivityTime)) || FIVE_MINUTES_MS;
+  const backgroundIdleTime = Number(useSelector(getBackgroundIdleTime)) || FOUR_HOURS_MS;
 
   return (
     <ActivityMonitor

@@ -14,7 +14,7 @@ interface Props<Item> {
 const EmptyState = () => <Body>Not found</Body>;
 
 /** The lists are short and their entries have no ids, so they are rendered whole, as children in fixed places. */
-const listOf = (entries: readonly ReactNode[] = []) =>
+const listOf = (entries: readonly ReactNode[]) =>
   entries.length > 0 ? createElement(Fragment, null, ...entries) : <EmptyState />;
 
 export function Sections<Item>({ sections, renderItem, gap }: Props<Item>) {
@@ -22,7 +22,7 @@ export function Sections<Item>({ sections, renderItem, gap }: Props<Item>) {
   const renderSection = ({ title, data }: Section<Item>) => (
     <View style={{ gap }}>
       <Title3 role="heading">{localized(title)}</Title3>
-      {listOf(data?.map(renderItem))}
+      {listOf(data.map(renderItem))}
     </View>
   );
   return <View style={styles.sections}>{listOf(sections.map(renderSection))}</View>;

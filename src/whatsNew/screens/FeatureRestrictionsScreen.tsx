@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { entriesOf } from '@velmora/platform/http';
 import { Body, ColorScale, Subheader2 } from '@velmora/xnr-shared-components';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '../../images';
@@ -12,7 +13,7 @@ function FeatureRestrictionItem({ title, text, list }: FeatureRestriction) {
     <View style={styles.item}>
       <Subheader2 role="heading">{localized(title)}</Subheader2>
       <Body>{localized(text)}</Body>
-      {list?.map(line => (
+      {entriesOf(list).map(line => (
         <BulletLine key={localized(line)} text={line} spaces={4} />
       ))}
     </View>
@@ -25,7 +26,7 @@ export function FeatureRestrictionsScreen() {
   const { params } = useRoute<RouteProp<WhatsNewRoutes, 'FeatureRestrictions'>>();
   return (
     <FlatList
-      data={params?.restrictions}
+      data={entriesOf(params?.restrictions)}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <FeatureRestrictionItem {...item} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
