@@ -110,7 +110,7 @@ test('an invitation never comes over a screen that was opened meanwhile, but wit
   const { currentRoute } = await renderMiniApp(() => null, {
     name: 'home',
     config: { feedback: { enableSurveySaysSurveys: true, opinaraSurveys: [configured] } },
-    routes: { Settings: () => null, SurveySaysDialog: SurveySaysDialogScreen },
+    routes: { Feedback: FeedbackMiniApp, Settings: () => null, SurveySaysDialog: SurveySaysDialogScreen },
   });
   async function checkAndGoTo(route: 'home' | 'Settings') {
     const check = checkAndShowAvailableSurveyAction();
