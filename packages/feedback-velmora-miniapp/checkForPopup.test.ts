@@ -46,7 +46,7 @@ test.each([
   ['that has ended', { ...aStatus('a'), status: 'inactive' }, 'TAKEN'],
 ])('with a spacing of 14 days, a survey %s', (_, record, status) => {
   jest.useRealTimers();
-  expect(getSurveyStatus(record, 14)).toBe(status);
+  expect(getSurveyStatus(record, { numberOfDaysBetweenSurvays: 14 })).toBe(status);
 });
 
 const own = { mdseDivNumber: 0, department: 23, jobCategoryCode: '500' };
@@ -70,6 +70,18 @@ test('surveys pop up once each, by priority, past one whose status fails', async
   for (let round = 0; round < 3; round++) await check();
 
   expect(poppedUp()).toEqual(['c', 'a']);
+});
+
+test('a survey without a spacing that opens anew pops up once, not with every other check', async () => {
+  await start({ opinaraSurveys: [{ surveyId: 'a' }] });
+  answerStatus('a', 20);
+
+  for (let round = 0; round < 3; round++) {
+    await check();
+    await settle();
+  }
+
+  expect(poppedUp()).toEqual(['a']);
 });
 
 test('a targeted survey pops up only for its jobs', async () => {

@@ -18,20 +18,21 @@ export interface SurveySaysCheckResult {
 const DAY_MS = 86_400_000;
 const DEFAULT_SPACING_DAYS = 14;
 
-/** Without a spacing, a survey that was taken once stays taken. */
-export function getSurveyStatus(record: SurveySaysStatusRecord, spacingDays = Infinity): SurveySaysStatus {
+export function getSurveyStatus(
+  record: SurveySaysStatusRecord,
+  { numberOfDaysBetweenSurvays }: Pick<SurveySaysSurveyConfig, 'numberOfDaysBetweenSurvays'>,
+): SurveySaysStatus {
   if (record.status === 'inactive') return 'TAKEN';
   const times = entriesOf(record.submissions).map(({ submitted_on }) => Date.parse(submitted_on));
   if (!times.length) return 'NEW';
   const days = Math.round(Math.abs(Date.now() - Math.max(...times)) / DAY_MS);
-  return days > spacingDays ? 'NEW' : 'TAKEN';
+  return days > (numberOfDaysBetweenSurvays || DEFAULT_SPACING_DAYS) ? 'NEW' : 'TAKEN';
 }
 
 async function checkSurvey(survey: SurveySaysSurveyConfig): Promise<SurveySaysCheckResult | undefined> {
   try {
     const record = await getSurveySaysStatus(survey.surveyId);
-    const status = getSurveyStatus(record, survey.numberOfDaysBetweenSurvays || DEFAULT_SPACING_DAYS);
-    return { status, surveyId: record.survey_id };
+    return { status: getSurveyStatus(record, survey), surveyId: record.survey_id };
   } catch (error) {
     logError(GET_SURVEY_SAYS_STATUS_FAILURE, error, { surveyId: survey.surveyId });
     return undefined;
@@ -67,10 +68,9 @@ export async function checkAvailableOpinaraSurvey(
 /** Forgets the pop-ups of surveys that were taken since, so that they can pop up when they open again. */
 export async function resetPoppedUpSurveys(surveys: readonly SurveySaysSurveyConfig[]) {
   const records = await readPopupRecords();
-  for (const { surveyId, numberOfDaysBetweenSurvays } of surveys) {
-    if (!records[surveyId]) continue;
-    const record = await getSurveySaysStatus(surveyId).catch(() => undefined);
-    if (record && getSurveyStatus(record, numberOfDaysBetweenSurvays) === 'TAKEN')
-      await forgetPopup(surveyId);
+  for (const survey of surveys) {
+    if (!records[survey.surveyId]) continue;
+    const record = await getSurveySaysStatus(survey.surveyId).catch(() => undefined);
+    if (record && getSurveyStatus(record, survey) === 'TAKEN') await forgetPopup(survey.surveyId);
   }
 }
