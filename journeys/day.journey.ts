@@ -15,6 +15,9 @@ const test = withCamera.extend({
     use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...toneMicrophoneFlags()] }),
 });
 
+// Two apps and a camera share one browser.
+test.use({ actionTimeout: 60_000 });
+
 test('a day in the store, after which a manager takes the same device', async ({
   browser,
   camera,
@@ -105,7 +108,7 @@ test('a day in the store, after which a manager takes the same device', async ({
       await handheld.press('Get started');
       await handheld.page.getByRole('checkbox', { name: 'Front End' }).click();
       await handheld.press('Join');
-      await expect(handheld.walkieSwitch).toBeChecked();
+      await expect(handheld.walkieSwitch).toBeChecked({ timeout: 30_000 });
     }
     await app.press('Talk: Dev Patel');
     await app.hold('talkButton', () => devs.expectTone());
