@@ -110,6 +110,30 @@ test('the hidden field leaves the focus to a field in a web page, which shows on
   jest.useRealTimers();
 });
 
+test("a window over the app gets the scanner's keys, unless one types in it", () => {
+  jest.useFakeTimers();
+  const { scanKeys, ScanKeysField } = load<typeof import('./scanKeys/scanKeys')>('scanKeys/scanKeys');
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  const stop = scanKeys.listen(() => {});
+  render(
+    <>
+      <ScanKeysField />
+      <ScanKeysField />
+    </>,
+  );
+  const [ofApp, ofWindow] = screen.UNSAFE_getAllByType(TextInput).map(({ instance }) => instance);
+  const focus = jest.fn();
+  ofWindow.focus = focus;
+  jest.advanceTimersByTime(4000);
+  expect(focus).not.toHaveBeenCalled();
+
+  focused.mockReturnValue(ofApp);
+  jest.advanceTimersByTime(800);
+  expect(focus).toHaveBeenCalled();
+  act(stop);
+  jest.useRealTimers();
+});
+
 test('an opened push keeps the fields that iOS leaves out of its data', () => {
   const { notificationCentre } = load<typeof import('./push/notificationCentre')>('push/notificationCentre');
   const payload = { category: 'schedMod' };

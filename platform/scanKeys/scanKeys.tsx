@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { createSignal } from '../emitter';
 import type { ScanKeys } from './types';
@@ -26,23 +26,29 @@ export const scanKeys: ScanKeys = {
   },
 };
 
-/** Phones give keys only to what has the focus. This field shows no keyboard, so what reaches it was scanned. */
-function HiddenField() {
-  const field = useRef<TextInput>(null);
+type Field = RefObject<TextInput | null>;
 
+/** One in each open window. On Android only the topmost window, whose field is the last, gets any keys. */
+const fields: Field[] = [];
+
+/** Phones give keys only to what has the focus. This field shows no keyboard, so what reaches it was scanned. */
+function HiddenField({ field }: { readonly field: Field }) {
   useEffect(() => {
-    let wasFree = true;
+    // A window may open with a field that takes the focus, which is known a moment later.
+    let wasFree = field === fields[0];
     // No event tells that another field has given up the focus. One in a web page has it unseen, until a moment
     // later the keyboard comes up.
     const takeFreeFocus = () => {
-      const isFree = !TextInput.State.currentlyFocusedInput() && !Keyboard.isVisible();
+      const focused = TextInput.State.currentlyFocusedInput();
+      const isBelow = fields.some(other => other !== field && other.current === focused);
+      const isFree = field === fields.at(-1) && (!focused || isBelow) && !Keyboard.isVisible();
       if (isFree && wasFree) field.current?.focus();
       wasFree = isFree;
     };
     takeFreeFocus();
     const check = setInterval(takeFreeFocus, FOCUS_CHECK_MS);
     return () => clearInterval(check);
-  }, []);
+  }, [field]);
 
   // The field refuses to be cleared before its last keys have been rendered. Until then it keeps the codes sent.
   const sent = useRef('');
@@ -75,8 +81,15 @@ function HiddenField() {
 }
 
 export function ScanKeysField() {
+  const field = useRef<TextInput>(null);
   const isListening = useSyncExternalStore(listeningChanged.listen, () => listenerCount > 0);
-  return isListening ? <HiddenField /> : null;
+
+  useLayoutEffect(() => {
+    fields.push(field);
+    return () => void fields.splice(fields.indexOf(field), 1);
+  }, []);
+
+  return isListening ? <HiddenField field={field} /> : null;
 }
 
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 } });

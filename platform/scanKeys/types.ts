@@ -1,6 +1,6 @@
 /**
  * The codes of a scanner that acts as a keyboard. Mini apps use `KVBarcodeScanner`;
- * the shell mounts `ScanKeysField` once, without which a phone hears no keys.
+ * the shell and every window over it mount a `ScanKeysField`, without which a phone hears no keys.
  */
 export interface ScanKeys {
   /** Returns the way to stop. */
