@@ -69,6 +69,7 @@ export function LoadingMessage({ style }: Pick<ViewProps, 'style'>) {
   return (
     <View
       testID="LoadingMessage"
+      accessible
       role="progressbar"
       accessibilityLabel={t('labels.typing')}
       style={[bubbleStyles.row, style]}

@@ -15,6 +15,7 @@ interface Props {
 
 export const ClockedInIndicator = ({ presence = PresenceTypes.ClockedOut, style }: Props) => (
   <View
+    accessible
     role="img"
     accessibilityLabel={presence}
     style={[styles.dot, { backgroundColor: FILLS.get(presence) }, style]}

@@ -44,6 +44,7 @@ export function AnimatedLoaderFill({
   return (
     <View
       testID={testID}
+      accessible={!!accessibilityLabel}
       role={accessibilityLabel ? 'progressbar' : undefined}
       accessibilityLabel={accessibilityLabel}
       style={[styles.box, { backgroundColor }, style]}

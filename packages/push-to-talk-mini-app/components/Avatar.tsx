@@ -14,7 +14,9 @@ export function ClockedInIndicator({ associate, isDndCard }: IndicatorProps) {
   const t = useTexts();
   const clockedIn = isClockedIn(associate);
   const label = t(clockedIn ? 'common.clockedIn' : 'common.clockedOut');
-  const dot = <View role="img" aria-label={label} style={[styles.dot, clockedIn && styles.clockedIn]} />;
+  const dot = (
+    <View accessible role="img" aria-label={label} style={[styles.dot, clockedIn && styles.clockedIn]} />
+  );
   return isDndCard ? (
     <View aria-hidden style={styles.rim}>
       {dot}

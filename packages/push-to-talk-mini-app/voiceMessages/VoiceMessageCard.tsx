@@ -73,7 +73,9 @@ export function VoiceMessageCard({ voiceMessage, onError, onTalkBlocked }: Props
   const directContactTime = t('voiceMessagingScreen.ago', { time: getMomentString(createdAt, useNow()) });
   return (
     <View testID="voiceMessageCard" style={styles.card}>
-      {!isRead && <View role="img" aria-label={t('voiceMessagingScreen.unread')} style={styles.unread} />}
+      {!isRead && (
+        <View accessible role="img" aria-label={t('voiceMessagingScreen.unread')} style={styles.unread} />
+      )}
       <AssociateRow
         associateData={{ userId: fromUser, ...sender, directContactTime }}
         noBorders

@@ -171,14 +171,14 @@ describe('the messages page', () => {
       aMessage('new'),
       aMessage('x', { fromUser: 'stranger' }),
     );
-    expect(screen.getAllByLabelText('Unread')).toHaveLength(2);
+    expect(screen.getAllByRole('img', { name: 'Unread' })).toHaveLength(2);
 
     fireEvent.press(playButton(0));
     await until(() => played().length === 1);
     emit('audioPlayback', { id: 'SOUND-NEW', currentPosition: 3100, status: 'playing' });
     emit('audioPlayback', { id: 'sound-new', currentPosition: 3200, status: 'playing' });
     expect(screen.getByText('0:04')).toBeVisible();
-    expect(screen.getAllByLabelText('Unread')).toHaveLength(1);
+    expect(screen.getAllByRole('img', { name: 'Unread' })).toHaveLength(1);
 
     fireEvent.press(playButton(0));
     await until(() => played().length === 2);

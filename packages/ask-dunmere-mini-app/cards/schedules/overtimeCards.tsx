@@ -55,6 +55,7 @@ OvertimeDetailCard.messageType = ChatMessageTypes.OVERTIME_DETAIL_CARD;
 export const OvertimeRow = ({ name, role, hours, active }: OvertimeList['associates'][number]) => (
   <>
     <View
+      accessible
       role="img"
       accessibilityLabel={active ? 'Clocked In' : 'Clocked Out'}
       style={[styles.dot, { backgroundColor: active ? Colors.green6D : Colors.grayBAB }]}

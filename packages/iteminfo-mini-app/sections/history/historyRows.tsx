@@ -44,7 +44,7 @@ export function ItemHistoryItem({ event, unit }: { readonly event: HistoryEvent;
 }
 
 export const ItemHistoryItemIsLoading = () => (
-  <View role="progressbar" accessibilityLabel={TEXTS.LOADING}>
+  <View accessible role="progressbar" accessibilityLabel={TEXTS.LOADING}>
     <View style={styles.dayLoader}>
       <LoadableText isLoading />
     </View>

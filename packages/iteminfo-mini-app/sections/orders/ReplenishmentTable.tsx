@@ -87,7 +87,7 @@ export function ReplenishmentTable({
 }
 
 export const ReplenishmentLoader = () => (
-  <View role="progressbar" accessibilityLabel={TEXTS.LOADING}>
+  <View accessible role="progressbar" accessibilityLabel={TEXTS.LOADING}>
     {[1, 2, 3].map(row => (
       <Row
         key={row}

@@ -28,7 +28,7 @@ const BAR_HEIGHTS = [98, 115, 82, 97, 67, 81, 110];
 const GRID_LINES = [0, 54, 109, 164];
 
 export const SalesChartLoader = () => (
-  <View role="progressbar" accessibilityLabel={TEXTS.LOADING} style={styles.loader}>
+  <View accessible role="progressbar" accessibilityLabel={TEXTS.LOADING} style={styles.loader}>
     <View style={styles.band}>
       {GRID_LINES.map(top => (
         <View key={top} style={[styles.gridLine, { top }]} />
