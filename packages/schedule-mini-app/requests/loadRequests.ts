@@ -88,8 +88,15 @@ export const getMyRequestsAsync = (associate: ScheduleAssociate) =>
     const timeOff = async (loader: typeof getPastTors) => dispatch(loader(associate.qin));
 
     dispatch(setRequestsLoading());
-    const current = Promise.all([fetchSwapCards(associate), timeOff(getCurrentTors).catch(() => [])])
-      .then(([swaps, daysOff]) => setCurrentRequests(earliestFirst([...swaps, ...daysOff])))
+    const current = Promise.allSettled([fetchSwapCards(associate), timeOff(getCurrentTors)])
+      .then(([swaps, daysOff]) => {
+        if (swaps.status === 'rejected') throw swaps.reason;
+        if (daysOff.status === 'fulfilled')
+          return setCurrentRequests(earliestFirst([...swaps.value, ...daysOff.value]));
+        // The swaps are worth showing alone. Without any, the screen would say that there are no requests.
+        if (swaps.value.length === 0) throw daysOff.reason;
+        return setCurrentRequests(earliestFirst(swaps.value));
+      })
       .catch(error => {
         logger.warn('Error retrieving current requests', describeFailure(error));
         return setCurrentRequestsError('Error retrieving current requests');

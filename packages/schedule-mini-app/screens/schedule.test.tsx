@@ -9,6 +9,7 @@ import { View } from 'react-native';
 import { AvailabilityCard, DashboardCard, ScheduleMiniApp, ShiftSwapWidget, SwapResponseCard } from '..';
 import type { ScheduleEntry } from '../library/wireFormats';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
+import { provideTimeOff } from '../workflows/timeOff';
 
 jest.mock('@velmora/env', () => ({ __esModule: true, ...jest.requireActual('@velmora/env') }));
 
@@ -212,6 +213,18 @@ test('My Requests lists the swaps that can still be answered, and one can be can
     },
   ]);
   expect(screen.getByText('Could not load current requests.')).toBeOnTheScreen();
+});
+
+test('My Requests does not claim that there are none when the time off cannot be loaded', async () => {
+  const none = () => async () => [];
+  const fails = () => async () => {
+    throw new Error('The service is down');
+  };
+  provideTimeOff({ getAllTorDetails: none, getCurrentTors: fails, getPastTors: none });
+  await open('schedule', { tabIndex: 1 });
+
+  expect(screen.getByText('Could not load current requests.')).toBeOnTheScreen();
+  provideTimeOff({ getAllTorDetails: none, getCurrentTors: none, getPastTors: none });
 });
 
 describe('a request in the inbox', () => {
