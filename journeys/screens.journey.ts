@@ -115,9 +115,12 @@ for (const device of DEVICES) {
 
       await app.page.context().setOffline(true);
       await inspect(app, 'home-offline');
-      await app.page.context().setOffline(false);
 
+      // The browser has not downloaded the settings yet.
       await app.chooseInMenu(/^(Settings|Ajustes)$/);
+      await expect(app.text(/^(This page could not be loaded|No se pudo cargar esta página)$/)).toBeVisible();
+      await inspect(app, 'not-loaded');
+      await app.page.context().setOffline(false);
       await app.text(/^(App version|Versión)$/).click();
       await expect(app.element('section-list')).toBeVisible();
       await inspect(app, 'versions');

@@ -1,1 +1,1 @@
-export { type LazyComponent, lazyComponent } from './lazyComponent';
+export { type LazyComponent, lazyComponent, UnavailableContext } from './lazyComponent';

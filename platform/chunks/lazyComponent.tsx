@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 
 export type LazyComponent<Props> = ComponentType<Props> & {
   /** Call before showing it, and it is there at once. A failed load is tried again at the next call. */
@@ -6,6 +6,9 @@ export type LazyComponent<Props> = ComponentType<Props> & {
 };
 
 const RETRY_MS = 2000;
+
+/** What stands in the place of a component below while its code cannot be fetched; not below that component itself. */
+export const UnavailableContext = createContext<ReactNode>(null);
 
 /** A component whose code comes when first needed. On a bad connection it keeps trying for as long as it is shown. */
 export function lazyComponent<Props extends object>(
@@ -29,6 +32,8 @@ export function lazyComponent<Props extends object>(
   // Not React's own `lazy`: what follows one of its placeholders is held back for 300 ms.
   function Lazy(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+    const unavailable = useContext(UnavailableContext);
     useEffect(() => {
       if (Loaded) return;
       let shown = true;
@@ -37,7 +42,9 @@ export function lazyComponent<Props extends object>(
         load().then(
           component => setLoaded(() => component),
           () => {
-            if (shown) retry = setTimeout(attempt, RETRY_MS);
+            if (!shown) return;
+            setHasFailed(true);
+            retry = setTimeout(attempt, RETRY_MS);
           },
         );
       };
@@ -47,7 +54,12 @@ export function lazyComponent<Props extends object>(
         clearTimeout(retry);
       };
     }, [Loaded]);
-    return Loaded ? <Loaded {...props} /> : null;
+    if (!Loaded) return hasFailed ? unavailable : null;
+    return (
+      <UnavailableContext value={null}>
+        <Loaded {...props} />
+      </UnavailableContext>
+    );
   }
 
   return Object.assign(Lazy, { load });

@@ -146,6 +146,10 @@ export const enUS = {
     content: 'You must be clocked in to use',
     action: 'Me@Korvani home',
   },
+  unavailable: {
+    title: 'This page could not be loaded',
+    content: 'It opens by itself as soon as the connection works again.',
+  },
   loginError: {
     button: 'Got it',
   },

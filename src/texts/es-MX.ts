@@ -150,6 +150,10 @@ const esMX: SameKeys<typeof enUS> = {
     content: 'You must be clocked in to use',
     action: 'Me@Korvani home',
   },
+  unavailable: {
+    title: 'No se pudo cargar esta página',
+    content: 'Se abrirá sola en cuanto vuelva la conexión.',
+  },
   loginError: {
     button: 'Entendido',
   },

@@ -2,6 +2,7 @@ import { TransitionPresets } from '@react-navigation/stack';
 import { AskDunmereMiniApp } from '@velmora/ask-dunmere-mini-app';
 import { useRbacConfig } from '@velmora/config-components/rbac';
 import { StartupActionCreators, useDispatch } from '@velmora/global-store';
+import { UnavailableContext } from '@velmora/platform/chunks';
 import { Components as WalkieTalkie } from '@velmora/push-to-talk-mini-app';
 import { createStack } from '@velmora/shared-navigation';
 import { TimeClockHosts } from '@velmora/time-clock-mini-app';
@@ -12,6 +13,7 @@ import { getTabsScreenOptions } from '../tabs/tabsHeader';
 import { IdleWatchdog } from './IdleWatchdog';
 import { mainRoutes } from './mainRoutes';
 import { openItemOnTop } from './openItemOnTop';
+import { UnavailableScreen } from './UnavailableScreen';
 
 const Stack = createStack(openItemOnTop);
 
@@ -34,7 +36,13 @@ export function MainStackNav() {
 
   return (
     <IdleWatchdog>
-      <Stack.Navigator initialRouteName="tabs" screenOptions={screenOptions}>
+      <Stack.Navigator
+        initialRouteName="tabs"
+        screenOptions={screenOptions}
+        screenLayout={({ children }) => (
+          <UnavailableContext value={<UnavailableScreen />}>{children}</UnavailableContext>
+        )}
+      >
         <Stack.Screen
           name="tabs"
           component={MainTabsNav}
