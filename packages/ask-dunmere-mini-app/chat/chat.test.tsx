@@ -5,7 +5,9 @@ import { KVScannerView } from '@velmora/platform/scannerView';
 import { aUser, fakeDevice, fakeScanner, fakeServer, fakeSpeech } from '@velmora/platform/testing';
 import { navigate } from '@velmora/shared-navigation';
 import { playNetwork, signInAs } from '@velmora/ui-components/testing';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { AskDunmereMiniApp } from '..';
 import { createSystemMessage, DEFAULT_FAILURE_TEXT } from '../model/messages';
 import { ChatActions } from '../state/chat';
@@ -196,6 +198,16 @@ test.each([
 
   expect(screen.getByTestId('UserTextMessage')).toHaveTextContent(shown);
   expect(fakeServer.requests(route)).toHaveLength(1);
+});
+
+test('the text field stays above the bar of Android, whose keyboard can be closed under it', async () => {
+  const none = { top: 0, right: 0, bottom: 0, left: 0 };
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ ...none, bottom: 48 });
+  await openAssistant();
+  jest.mocked(useSafeAreaInsets).mockReturnValue(none);
+
+  const row = screen.getByTestId('ChatInputContainer').children[0] as ReactTestInstance;
+  expect(StyleSheet.flatten(row.props.style)?.paddingBottom).toBe(Platform.OS === 'ios' ? undefined : 48);
 });
 
 test('a remote section that says nothing of the microphone leaves it to the platform', async () => {

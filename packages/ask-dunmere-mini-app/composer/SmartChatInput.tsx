@@ -1,6 +1,7 @@
 import { type Scan, watchField } from '@velmora/platform/barcodeScanner';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChatKeyboardConfig, useChatLayout } from '../hooks/chatLayout';
 import { isBrowser, isIos } from '../theme';
 import { ChatInput, type ChatInputProps } from './ChatInput';
@@ -28,6 +29,7 @@ export function SmartChatInput({
   const field = useRef<TextInput>(null);
   const { chatInputVisible, setChatInputVisible, setChatInputHeight } = useChatLayout();
   const { behavior, inputOffset } = useChatKeyboardConfig();
+  const { bottom } = useSafeAreaInsets();
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hide = () => setChatInputVisible(false);
@@ -81,6 +83,8 @@ export function SmartChatInput({
             onInputSend={send}
             onSpeakPressed={() => finishWith(onSpeakPressed)}
             onScanPressed={() => finishWith(onScanPressed)}
+            // On Android one can close the keyboard and stay in the field. Above the keyboard the inset is 0 there.
+            style={!isIos && { paddingBottom: bottom }}
           />
         )}
       </View>

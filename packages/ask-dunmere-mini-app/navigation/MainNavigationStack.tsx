@@ -1,6 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStack, lazyScreen } from '@velmora/shared-navigation';
 import { ErrorBoundary } from '@velmora/ui-components';
+import { ScreenArea } from '@velmora/ui-components/screenArea';
+import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { DiscoverDrilldownScreen } from '../cards/discover/DiscoverDrilldownScreen';
 import { DiscoverScreen } from '../cards/discover/DiscoverScreen';
@@ -51,6 +53,10 @@ export function MainNavigationStack() {
   const titled = (route: Exclude<keyof MainRoutes, 'Browser' | 'ItemListing' | 'OvertimeList'>) => ({
     title: t(`navigation.${route}`),
   });
+  // The screens show what the service sent, as the cards do.
+  const guard = (screen: ReactNode) => (
+    <ErrorBoundary errorMessage={t('fallbackMessageCard.subTitle')}>{screen}</ErrorBoundary>
+  );
 
   return (
     <ChatLayoutProvider>
@@ -58,17 +64,13 @@ export function MainNavigationStack() {
         <Stack.Navigator
           initialRouteName="Chat"
           screenOptions={screenOptions}
-          // The screens show what the service sent, as the cards do.
-          screenLayout={({ children }) => (
-            <ErrorBoundary errorMessage={t('fallbackMessageCard.subTitle')}>{children}</ErrorBoundary>
-          )}
+          screenLayout={({ children }) => guard(children)}
         >
           <Stack.Screen
             name="Browser"
             component={BrowserScreen}
             options={{ headerLeft: props => <CloseButton {...props} /> }}
           />
-          <Stack.Screen name="CallInDetails" component={CallInDetails} options={titled('CallInDetails')} />
           <Stack.Screen
             name="Chat"
             component={ChatScreen}
@@ -96,9 +98,6 @@ export function MainNavigationStack() {
             component={EditImageScreen}
             options={{ ...titled('EditImage'), gestureEnabled: false }}
           />
-          <Stack.Screen name="ItemDetails" component={ItemDetailsScreen} options={titled('ItemDetails')} />
-          <Stack.Screen name="ItemListing" component={ItemListingScreen} />
-          <Stack.Screen name="ModListScreen" component={ModListScreen} options={titled('ModListScreen')} />
           <Stack.Screen
             name="ModPdfPrintScreen"
             component={ModPdfPrintScreen}
@@ -106,16 +105,23 @@ export function MainNavigationStack() {
           />
           <Stack.Screen name="ModPdfScreen" component={ModPdfScreen} options={titled('ModPdfScreen')} />
           <Stack.Screen
-            name="NearbyAvailability"
-            component={NearbyAvailabilityScreen}
-            options={titled('NearbyAvailability')}
-          />
-          <Stack.Screen name="OvertimeList" component={OvertimeListScreen} />
-          <Stack.Screen
             name="responseFeedback"
             component={ResponseFeedbackScreen}
             options={titled('responseFeedback')}
           />
+          {/* Their lists end above the system's bar. The other screens keep clear of it themselves. */}
+          <Stack.Group screenLayout={({ children }) => guard(<ScreenArea>{children}</ScreenArea>)}>
+            <Stack.Screen name="CallInDetails" component={CallInDetails} options={titled('CallInDetails')} />
+            <Stack.Screen name="ItemDetails" component={ItemDetailsScreen} options={titled('ItemDetails')} />
+            <Stack.Screen name="ItemListing" component={ItemListingScreen} />
+            <Stack.Screen name="ModListScreen" component={ModListScreen} options={titled('ModListScreen')} />
+            <Stack.Screen
+              name="NearbyAvailability"
+              component={NearbyAvailabilityScreen}
+              options={titled('NearbyAvailability')}
+            />
+            <Stack.Screen name="OvertimeList" component={OvertimeListScreen} />
+          </Stack.Group>
         </Stack.Navigator>
         <ChatFooter showControls={showControls} />
       </View>

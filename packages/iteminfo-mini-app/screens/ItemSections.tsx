@@ -9,6 +9,7 @@ import {
   Platform,
   StyleSheet,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXTS } from '../constants/texts';
 import { Card, Colors, QRCard } from '../kit';
 import { ItemAlerts } from '../sections/alerts/ItemAlerts';
@@ -46,6 +47,7 @@ export function ItemSections({ basicInfo, inventory, onRetry }: ItemSectionsProp
   const profitMargin = useSelector(profitMarginDataSelector);
   const profitMarginError = useSelector(profitMarginErrorSelector);
   const { korvaniDotComUrl, ...webPage } = useSelector(itemInfoUrlDataSelector);
+  const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [moved] = useState(() => createSignal());
 
@@ -95,6 +97,7 @@ export function ItemSections({ basicInfo, inventory, onRetry }: ItemSectionsProp
       <Animated.ScrollView
         testID="item-scroll-view"
         scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: Platform.OS !== 'web',
           listener: onScroll,

@@ -61,12 +61,14 @@ function GroupDetails({ previewed }: { readonly previewed: PttGroup }) {
         </GroupRow>
       </View>
       <MemberList group={group} onTalk={talkToAssociate} onTalkBlocked={onTalkBlocked} />
-      {canTalk && (
+      {canTalk ? (
         <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
           <PrimaryButton block onPress={whenReady(openGroupTalk)}>
             {t('groupPreviewScreen.talkToGroup')}
           </PrimaryButton>
         </View>
+      ) : (
+        <View style={{ height: bottom }} />
       )}
       {toast && (
         <Toast
