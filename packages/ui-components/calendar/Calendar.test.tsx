@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import { Calendar, type CalendarProps } from './Calendar';
+import { ControlledCalendar } from './ControlledCalendar';
 import { weekNumberOf, weekOf, weeksOf } from './days';
 import type { DayProps } from './types';
 
@@ -77,6 +78,32 @@ test('the expandable calendar walks by weeks, opens to the month and stops at it
   press('Show the whole month');
   expect(screen.getByLabelText(/April 30,/)).toBeVisible();
   expect(screen.getByLabelText('Next month')).toBeDisabled();
+});
+
+test("a sideways stroke turns the month also inside Android's tabs, which take it over after its first few points", () => {
+  const onMove = jest.fn();
+  const calendar = (
+    <ControlledCalendar
+      date="2021-03-15"
+      locale="en-US"
+      firstDay={6}
+      arrowState={() => 'enabled'}
+      onMove={onMove}
+      onDayPress={() => {}}
+    />
+  );
+  render(calendar);
+  const touch = (event: string, pageX: number) =>
+    fireEvent(screen.root, event, { nativeEvent: { pageX, pageY: 200 } });
+
+  touch('startShouldSetResponderCapture', 200);
+  touch('touchCancel', 200);
+  expect(onMove).not.toHaveBeenCalled();
+
+  touch('startShouldSetResponderCapture', 200);
+  touch('moveShouldSetResponderCapture', 190);
+  touch('touchCancel', 10);
+  expect(onMove.mock.calls).toEqual(Platform.OS === 'android' ? [[1]] : []);
 });
 
 test.each([
