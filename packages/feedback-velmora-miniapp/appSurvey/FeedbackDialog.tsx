@@ -17,6 +17,7 @@ export function FeedbackDialog({ visible, primaryButtonPress, onClose }: Feedbac
     <ModalWindow
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       onRequestClose={onClose}

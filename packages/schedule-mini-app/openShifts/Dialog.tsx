@@ -30,6 +30,7 @@ export function Dialog({ visible, title, children, onClose, ...buttons }: Props)
     <ModalWindow
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       aria-label={title}

@@ -140,7 +140,7 @@ export function ShiftSwapDetails({
           </View>
         </Footer>
       )}
-      <ModalWindow transparent statusBarTranslucent visible={isBusy}>
+      <ModalWindow transparent statusBarTranslucent navigationBarTranslucent visible={isBusy}>
         <View style={styles.cover}>
           <Spinner color={Colors.White} />
         </View>

@@ -12,6 +12,7 @@ export function Loading({ forceLoading }: { readonly forceLoading?: boolean }) {
     <ModalWindow
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       visible={isLoading || !!forceLoading}
       {...getTestProps('LoadingModal')}

@@ -59,7 +59,8 @@ export function TumblerInput({ values, position, unit, onTurn }: TumblerInputPro
   return (
     <View
       accessible
-      role="slider"
+      // VoiceOver turns nothing that has the role "slider".
+      accessibilityRole="adjustable"
       aria-label={unit}
       aria-valuemin={0}
       aria-valuemax={last}
