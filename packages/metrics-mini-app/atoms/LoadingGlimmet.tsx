@@ -8,6 +8,7 @@ export function LoadingGlimmet({ size }: { readonly size: number }) {
   const rotate = useEndlessTurn(1500);
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label={t('loading')}
       style={{ alignSelf: 'center', transform: [{ rotate }] }}

@@ -34,7 +34,7 @@ export function MetricTrend({ direction, trendText, testID }: MetricTrendProps) 
   const rotate = direction === 'down' ? '-90deg' : '90deg';
   return (
     <View testID={testID} style={styles.trend}>
-      <View role="img" aria-label={direction} style={[styles.arrow, { transform: [{ rotate }] }]}>
+      <View accessible role="img" aria-label={direction} style={[styles.arrow, { transform: [{ rotate }] }]}>
         <ArrowLeftIcon size={16} color={color} />
       </View>
       <MetricLabel label={trendText} color={color} />

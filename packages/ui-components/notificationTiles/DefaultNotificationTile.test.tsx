@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { fakeDevice } from '@velmora/platform/testing';
 import { changeLanguage } from '@velmora/texts';
+import { Platform } from 'react-native';
 import { DefaultNotificationTile, type DefaultNotificationTileProps } from './DefaultNotificationTile';
 
 function showTile(props: Partial<DefaultNotificationTileProps>) {
@@ -23,6 +24,16 @@ test('a web address opens without the punctuation after it; the rest of the tile
 
   fireEvent.press(screen.getByText('New schedule'));
   expect(markAsRead.mock.calls).toEqual([['a1']]);
+});
+
+test('on iOS a tile with a link is no element of its own, which would hide the link from VoiceOver', () => {
+  showTile({ alertText: 'See https://one.example' });
+  const isElement = Platform.OS !== 'ios';
+  expect(screen.getByTestId('inbox-notification-card')).toHaveProp('accessible', isElement);
+
+  screen.unmount();
+  showTile({ alertText: 'No link' });
+  expect(screen.getByTestId('inbox-notification-card')).toHaveProp('accessible', true);
 });
 
 test('texts by language replace the plain ones and follow a change of language', async () => {

@@ -1,5 +1,5 @@
 import { type LocalizedValue, useLanguage } from '@velmora/texts';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { hasWebAddress } from '../components/LinkedText';
 import { PressArea } from '../components/PressArea';
 import type { Timestamp } from './age';
@@ -39,11 +39,13 @@ export function DefaultNotificationTile({
   const choose = (plain: string | undefined, custom: LocalizedValue | undefined) =>
     String((custom && typeof custom === 'object' ? custom[language] : plain) ?? '');
   const body = choose(alertText, customPayload?.alertText);
+  const hasLink = hasWebAddress(body);
 
   return (
     <PressArea
-      // A screen reader cannot reach a link inside a button.
-      role={hasWebAddress(body) ? 'article' : 'button'}
+      // A screen reader cannot reach a link inside a button, and on iOS not inside any element.
+      role={hasLink ? 'article' : 'button'}
+      {...(hasLink && Platform.OS === 'ios' && { accessible: false })}
       style={styles.wrapper}
       onPress={() => markAsRead(alertId)}
       testID="inbox-notification-card"

@@ -20,6 +20,7 @@ export function NotificationUnreadIndicator({ readInd }: ReadState) {
   return (
     <View
       testID="inbox-unread-message"
+      accessible
       role="img"
       accessibilityLabel={t('labels.unread')}
       style={styles.marker}

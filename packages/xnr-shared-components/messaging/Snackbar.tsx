@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type Insets, View, type ViewProps } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, type Insets, Platform, View, type ViewProps } from 'react-native';
 import { LinkButton, type LinkButtonProps } from '../buttons/buttons';
 import { useTheme } from '../theme/ThemeProvider';
 import { Body } from '../typography/TypographyText';
@@ -19,6 +20,13 @@ const ONE_LINE = { numberOfLines: 1 };
 export function Snackbar({ button, style, children, ...others }: SnackbarProps) {
   const theme = useTheme(composed, 'messaging.snackbar.static');
   const { caption, ...action } = button || { caption: null };
+
+  // Live regions speak on Android and in browsers only. On iOS the bar would be gone before a finger finds it.
+  useEffect(() => {
+    if (Platform.OS === 'ios' && typeof children === 'string')
+      AccessibilityInfo.announceForAccessibility(children);
+  }, [children]);
+
   return (
     <View accessibilityLiveRegion="polite" {...others} style={[theme.part('container'), style]}>
       <Body style={theme.part('text')}>{children}</Body>

@@ -24,6 +24,7 @@ export function Skeleton({ width, height, lines = 1, rounded, style, ...others }
   const pulse = useLoop(1, PULSE_DURATION);
   return (
     <Animated.View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={t('loading')}
       {...others}

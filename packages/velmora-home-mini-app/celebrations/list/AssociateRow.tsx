@@ -6,7 +6,7 @@ import type { CelebrationPerson } from '../types';
 function StatusIndicator({ status }: { readonly status: string }) {
   const isKnown = status === 'online' || status === 'offline' || status === 'absent';
   return (
-    <View role="img" aria-label={status} style={[styles.indicator, isKnown && styles[status]]}>
+    <View accessible role="img" aria-label={status} style={[styles.indicator, isKnown && styles[status]]}>
       {status === 'absent' && <View style={styles.dash} />}
     </View>
   );
