@@ -1,7 +1,8 @@
 import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import { changeLanguage } from '@velmora/texts';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 import {
+  Calendar,
   DateUtils,
   RequestCard,
   type RequestCardRecord,
@@ -119,4 +120,31 @@ test.each<[string, RequestCardRecord, boolean]>([
   render(<RequestCard request={{ requestDate: '2027-03-02', ...fields }} />);
 
   expect(!!screen.queryByText('Tuesday, March 02')).toBe(hasCard);
+});
+
+test("a drag opens the calendar also inside Android's tabs, which take it over before it has set off", () => {
+  render(<Calendar contentProcessed days={days} expandCalendarComponent={<Text>=</Text>} />);
+  const drag = (event: string, currentPageY: number, currentTimeStamp: number) => {
+    const start = { startPageX: 0, startPageY: 0, startTimeStamp: 0 };
+    const previous = { previousPageX: 0, previousPageY: 0, previousTimeStamp: 0 };
+    const now = { currentPageX: 0, currentPageY, currentTimeStamp };
+    const touchBank = [{ touchActive: true, ...start, ...previous, ...now }];
+    fireEvent(screen.getByTestId('calendar'), event, {
+      nativeEvent: { touches: [{}] },
+      touchHistory: {
+        touchBank,
+        numberActiveTouches: 1,
+        indexOfSingleActiveTouch: 0,
+        mostRecentTimeStamp: currentTimeStamp,
+      },
+    });
+  };
+  const isOpen = () => screen.getByTestId('calendarHandle').props.accessibilityState.expanded;
+
+  for (const distance of [6, 20]) {
+    drag('responderGrant', 0, 0);
+    drag('responderMove', distance, 10);
+    drag('responderTerminate', distance, 20);
+    expect(isOpen()).toBe(distance === 20 && Platform.OS === 'android');
+  }
 });

@@ -1,7 +1,10 @@
+import { Platform } from 'react-native';
+
 /** The drag position of the open calendar; 0 is closed. */
 export const SCROLL_TRAVEL = 194;
 
 const DRAG_START = 30;
+const LEAST_TAKEN = 15;
 const RELEASE_DISTANCE = SCROLL_TRAVEL / 2;
 const RELEASE_SPEED = 0.5;
 
@@ -21,5 +24,9 @@ export function completesDrag(down: number, speed: number, open: boolean) {
   const distance = onward(down, open);
   return distance > 0 && (distance >= RELEASE_DISTANCE || Math.abs(speed) >= RELEASE_SPEED);
 }
+
+/** Android's tabs take every drag over after 16 points, or 8 to the side. The calendar then finishes it by itself. */
+export const isTakenFromUs = (down: number, open: boolean) =>
+  Platform.OS === 'android' && onward(down, open) > LEAST_TAKEN;
 
 export const calculateRow = (dayIndex: number) => Math.max(0, Math.floor(dayIndex / 7));

@@ -1,7 +1,7 @@
 import { useVerticalDrag } from '@velmora/xnr-shared-components/useVerticalDrag';
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { completesDrag, dragPosition, SCROLL_TRAVEL, startsDrag } from './dragRules';
+import { completesDrag, dragPosition, isTakenFromUs, SCROLL_TRAVEL, startsDrag } from './dragRules';
 
 const SLIDE_MS = 200;
 const NUDGE = { depth: 92, dipMs: 400, intervalMs: 1000, dips: 2 };
@@ -55,6 +55,8 @@ export function useExpansion({ enabled, nudge, onToggle }: Options) {
     onToggle?.();
   }
 
+  const slideBack = () => spring(position, open ? SCROLL_TRAVEL : 0, 10).start();
+
   const dragHandlers = useVerticalDrag({
     onMove(down) {
       if (movable && startsDrag(down, open)) {
@@ -67,7 +69,12 @@ export function useExpansion({ enabled, nudge, onToggle }: Options) {
       if (!dragging.current) return;
       dragging.current = false;
       if (movable && completesDrag(down, speed, open)) toggle();
-      else spring(position, open ? SCROLL_TRAVEL : 0, 10).start();
+      else slideBack();
+    },
+    onTaken(down) {
+      if (movable && isTakenFromUs(down, open)) toggle();
+      else if (dragging.current) slideBack();
+      dragging.current = false;
     },
   });
 

@@ -7,6 +7,8 @@ interface Drag {
   readonly onMove: (down: number) => void;
   /** `speed` is in points a millisecond, downwards. */
   readonly onEnd: (down: number, speed: number) => void;
+  /** Another view has taken the drag over. Unless this is given, the drag ends where it started. */
+  readonly onTaken?: (down: number) => void;
 }
 
 const SLACK = 5;
@@ -28,7 +30,11 @@ export function useVerticalDrag(drag: Drag) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { dy }) => latest.current.onMove(dy),
       onPanResponderRelease: (_, { dy, vy }) => latest.current.onEnd(dy, vy),
-      onPanResponderTerminate: () => latest.current.onEnd(0, 0),
+      onPanResponderTerminate: (_, { dy }) => {
+        const { onEnd, onTaken } = latest.current;
+        if (onTaken) onTaken(dy);
+        else onEnd(0, 0);
+      },
     }),
   );
   return responder.panHandlers;
