@@ -85,6 +85,8 @@ test('the caption and the hours follow the day at the top of the agenda', () => 
   for (const block of screen.getAllByTestId(/^agendaDay-/)) fireEvent(block, 'layout', layout(100));
   fireEvent(agenda, 'layout', layout(500));
   fireEvent(agenda, 'contentSizeChange', 390, 1804);
+  // Android scrolls in the next frame.
+  act(() => jest.advanceTimersByTime(16));
   expect(agenda).toBeVisible();
   fireEvent.scroll(agenda, { nativeEvent: { contentOffset: { y: 750 } } });
 

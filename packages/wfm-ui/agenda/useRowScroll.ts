@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { scrollWhenMounted } from './scrollWhenMounted';
 
 /** A row that is scrolled to lies this far above the top, so that nothing of the one before shows. */
 const OVERSHOOT = 4;
@@ -33,8 +34,7 @@ export function useRowScroll(rowCount: number, onTopRow: (index: number) => void
     const isReachable = content - viewport >= top - 1;
     if (!isReachable) return;
     wanted.current = undefined;
-    ref.current?.scrollTo({ y: top && top + OVERSHOOT, animated: false });
-    setIsPlaced(true);
+    scrollWhenMounted(ref.current, top && top + OVERSHOOT, () => setIsPlaced(true));
   }
 
   // A screen that is covered by another is laid out at no size, which says nothing about it.

@@ -1,3 +1,4 @@
+import { scrollWhenMounted } from '@velmora/wfm-ui/scrollWhenMounted';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { dayKey } from '../../shared/dates';
@@ -34,8 +35,9 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
     const hasRoom = viewport > 0 && (heights.current.get(dates.at(-1) ?? '') ?? 0) > viewport - 1;
     if (top.current?.date === selectedDate || !hasRoom || !dates.every(date => heights.current.has(date)))
       return;
-    top.current = { date: selectedDate, offset: offsetOf(selectedDate) };
-    list.current?.scrollTo({ y: top.current.offset, animated: false });
+    const offset = offsetOf(selectedDate);
+    top.current = { date: selectedDate, offset };
+    scrollWhenMounted(list.current, offset);
   }
 
   function followScroll(offset: number) {
@@ -54,7 +56,7 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
   return (
     <ScrollView
       ref={list}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16}
       onLayout={({ nativeEvent: { layout } }) => setViewport(tallest => Math.max(tallest, layout.height))}
       onScroll={event => followScroll(event.nativeEvent.contentOffset.y)}
       {...getTestProps('AgendaList')}
