@@ -1,3 +1,4 @@
+import { ScanKeysField } from '@velmora/platform/scanKeys';
 import { useContext } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { CoveredContext } from './CoveredContext';
@@ -10,9 +11,14 @@ export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss'> {
 }
 
 /** The platform's modal, which steps aside while its screen is covered. Use it for every layer. */
-export function ModalWindow({ visible = true, onDismiss, ...others }: ModalWindowProps) {
+export function ModalWindow({ visible = true, onDismiss, children, ...others }: ModalWindowProps) {
   const covered = useContext(CoveredContext);
   const turn = useWindowTurn(visible && !covered);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
-  return <Modal {...others} visible={turn.isShown} onDismiss={turn.onDismiss} />;
+  return (
+    <Modal {...others} visible={turn.isShown} onDismiss={turn.onDismiss}>
+      <ScanKeysField />
+      {children}
+    </Modal>
+  );
 }
