@@ -43,6 +43,7 @@ export function AvailabilityCard({ style, ...others }: ViewProps) {
         {current && (
           <LinkButton
             small
+            hitSlop={12}
             onPress={() =>
               navigate('scheduleScreen', {
                 screen: 'scheduleNav.availability',
@@ -54,7 +55,7 @@ export function AvailabilityCard({ style, ...others }: ViewProps) {
           </LinkButton>
         )}
         {error ? (
-          <LinkButton small onPress={() => dispatch(getAvailabilityAsync(associate))}>
+          <LinkButton small hitSlop={12} onPress={() => dispatch(getAvailabilityAsync(associate))}>
             {t('availabilityCard.reload')}
           </LinkButton>
         ) : null}

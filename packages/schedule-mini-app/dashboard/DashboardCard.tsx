@@ -120,6 +120,7 @@ export function DashboardCard({ style, testID, ...refreshProps }: Props) {
           <ScheduleCard.Footer>
             <LinkButton
               small
+              hitSlop={12}
               testID="ViewScheduleButton"
               style={styles.link}
               onPress={() => navigate('scheduleScreen')}

@@ -36,7 +36,7 @@ export function HealthCard({ style }: { readonly style?: StyleProp<ViewStyle> })
           {t('card.self_assessment')}
         </Headline>
         {!isDue && (
-          <LinkButton small onPress={view === 'failed' ? reload : openSummary}>
+          <LinkButton small hitSlop={12} onPress={view === 'failed' ? reload : openSummary}>
             {t(view === 'failed' ? 'card.retry' : 'card.learn_more')}
           </LinkButton>
         )}

@@ -17,7 +17,7 @@ export function MessageBanner({ visible, message, actionTitle, action }: Props) 
     <View style={styles.bar}>
       <WarningIcon size={16} />
       <Caption style={styles.message}>{message}</Caption>
-      <LinkButton small testID="linkButtonMessageBanner" onPress={() => action?.()}>
+      <LinkButton small hitSlop={12} testID="linkButtonMessageBanner" onPress={() => action?.()}>
         <Caption>{actionTitle}</Caption>
       </LinkButton>
     </View>

@@ -70,7 +70,7 @@ export function RequestCard({ request, onPress }: Props) {
       </Body>
       {request.requestStatusMessage ? <Body style={status}>{request.requestStatusMessage}</Body> : null}
       {request.buttonText && onPress ? (
-        <LinkButton small style={styles.link} onPress={onPress}>
+        <LinkButton small hitSlop={12} style={styles.link} onPress={onPress}>
           {request.buttonText}
         </LinkButton>
       ) : null}

@@ -71,6 +71,13 @@ function HelperLine({
   );
 }
 
+const LINE_HEIGHT = 24;
+
+/** A browser gives a field the height of its lines. On phones they are only the most that it grows to. */
+const leastHeightOf = ({ multiline, numberOfLines = 1 }: TextInputProps) =>
+  // The inset above and below makes one line more.
+  multiline && !isWeb ? { minHeight: (numberOfLines + 1) * LINE_HEIGHT } : undefined;
+
 /** Label, box and helper line: what every field is rendered with. */
 export function FieldFrame({
   type = 'textField',
@@ -128,7 +135,7 @@ export function FieldFrame({
         {...(isWeb && { 'aria-invalid': failed })}
         {...input}
         editable={!disabled && input.editable !== false}
-        style={[theme.part('input'), styles.noOutline]}
+        style={[theme.part('input'), styles.noOutline, leastHeightOf(input)]}
         onFocus={event => {
           setFocused(true);
           input.onFocus?.(event);

@@ -18,6 +18,11 @@ test('a field shows its helper until there is an error to show instead', () => {
   expect(screen.queryByText('Five digits')).toBeNull();
 });
 
+test('a field of five lines is that high on phones too, before anything is typed', () => {
+  render(<TextField multiline numberOfLines={5} accessibilityLabel="Comment" />);
+  expect(screen.getByLabelText('Comment')).toHaveStyle({ minHeight: 144 });
+});
+
 test('a dropdown shows a zero, hands back the picked value as it was given, and closes', () => {
   const onSelect = jest.fn();
   render(<Dropdown label="Copies" values={[0, 1, 2]} value={0} onSelect={onSelect} />);
