@@ -65,6 +65,7 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
       visible={visible && !closed}
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       accessibilityLabel={title}
       onRequestClose={() => close()}

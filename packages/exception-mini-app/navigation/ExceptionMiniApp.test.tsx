@@ -273,7 +273,9 @@ test('over item information, "Okay" only closes the toast', async () => {
   fireEvent.press(screen.getByText('See item info'));
   expect(currentRoute()).toMatchObject({ name: 'itemInfo', params: { params: { upc: upcOf(9) } } });
 
+  // On iOS it shows once the scan's dialog has slid away.
   act(() => void store.dispatch(setNetworkErrorFlag(true)));
+  await wait(1000);
   // Its window floats over every screen, but queries take it to be covered with the tool.
   act(() => screen.UNSAFE_getByProps({ ctaTitle: 'Okay' }).props.onPress());
 

@@ -60,6 +60,7 @@ export function ExceptionItemCard({
         visible={isZoomed}
         transparent
         statusBarTranslucent
+        navigationBarTranslucent
         animationType="fade"
         onRequestClose={close}
       >

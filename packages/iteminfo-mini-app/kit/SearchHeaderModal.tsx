@@ -23,6 +23,7 @@ export function SearchHeaderModal({
       visible={searchVisible}
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       aria-label={TEXTS.SEARCH_PLACEHOLDER}
       onRequestClose={close}

@@ -35,6 +35,7 @@ export function DialogModal({
     <ModalWindow
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       visible={visible}
       onRequestClose={onRequestClose}
       aria-label={headerText}

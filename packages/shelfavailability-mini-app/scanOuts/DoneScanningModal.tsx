@@ -29,6 +29,7 @@ export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: P
       visible={modalVisible}
       transparent
       statusBarTranslucent
+      navigationBarTranslucent
       animationType="fade"
       accessibilityLabel={title}
       onRequestClose={onClose}

@@ -61,7 +61,7 @@ export function Seekbar({ currentTime, duration, onSeekStart, onSeek }: Props) {
         <View
           testID="handleView"
           accessible
-          role="slider"
+          accessibilityRole="adjustable"
           accessibilityLabel="Position"
           aria-valuemin={0}
           aria-valuemax={Math.floor(duration)}
