@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from '@velmora/global-store';
+import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
 import { Snackbar } from '@velmora/xnr-shared-components';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
@@ -6,6 +6,14 @@ import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { useTranslated } from '../texts';
 
 const SHOWN_MS = 5000;
+
+/** Unless a newer message has taken its place, whose time has only begun. */
+const clear =
+  (message: unknown): FunctionAction =>
+  (dispatch, getState) => {
+    if (ClockAppSelectors.getToastMessage(getState()) === message)
+      dispatch(ClockAppActions.setToastMessage(''));
+  };
 
 interface ToastProps {
   /** Shown in place of the time clock's own message, and never cleared. */
@@ -21,7 +29,7 @@ export function Toast({ toastMessage, style, testID = 'TimeClockToast' }: ToastP
 
   useEffect(() => {
     // The timer outlives this screen: every screen shows the same message, and none may find it left over.
-    if (stored) setTimeout(() => dispatch(ClockAppActions.setToastMessage('')), SHOWN_MS);
+    if (stored) setTimeout(() => dispatch(clear(stored)), SHOWN_MS);
   }, [stored, dispatch]);
 
   const parts = toastMessage ?? stored;

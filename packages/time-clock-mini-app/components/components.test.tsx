@@ -1,11 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
+import { getStore } from '@velmora/global-store';
 import { generateDefaultShift } from '../shared/defaultPunches';
+import { ClockAppActions } from '../state/clockApp';
 import { clockingForEachTest, press, show } from '../testing/clocking';
 import { at, pass } from '../testing/timeClock';
 import { BottomActionSheet } from './BottomActionSheet';
 import { Note } from './Note';
 import { PunchRow } from './PunchRow';
+import { Toast } from './Toast';
 
 clockingForEachTest();
 
@@ -43,4 +46,17 @@ test("a sheet translates each piece of its error, and its back arrow doesn't clo
 
   await press('Back');
   expect([onBack.mock.calls.length, closeActionSheet.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('a punch is announced for its full time, however soon it follows another message', async () => {
+  const tell = (text: string) => act(() => getStore().dispatch(ClockAppActions.setToastMessage([text])));
+  await show(Toast);
+  tell('Confirmed');
+  await pass(4000);
+  tell('Clock out at 3:50pm');
+
+  await pass(4000);
+  expect(screen.getByText('Clock out at 3:50pm')).toBeOnTheScreen();
+  await pass(2000);
+  expect(screen.queryByText('Clock out at 3:50pm')).toBeNull();
 });
