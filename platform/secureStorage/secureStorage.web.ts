@@ -20,31 +20,33 @@ function openDatabase() {
   opening ??= new Promise((resolve, reject) => {
     const request = indexedDB.open('velmora', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(SECRETS);
-    request.onsuccess = () => {
-      // The browser closes it when the site's data is cleared, or to save memory.
-      request.result.onclose = () => {
-        opening = undefined;
-      };
-      resolve(request.result);
-    };
-    request.onerror = () => {
-      opening = undefined;
-      reject(request.error);
-    };
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
   });
   return opening;
 }
 
-async function transact<Result>(
-  mode: IDBTransactionMode,
-  use: (secrets: IDBObjectStore) => IDBRequest<Result>,
-) {
+type Use<Result> = (secrets: IDBObjectStore) => IDBRequest<Result>;
+
+async function attempt<Result>(mode: IDBTransactionMode, use: Use<Result>) {
   const transaction = (await openDatabase()).transaction(SECRETS, mode);
   const request = use(transaction.objectStore(SECRETS));
   return new Promise<Result>((resolve, reject) => {
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
+    // The last word of a database that is being closed: no abort follows.
+    request.onerror = () => reject(request.error);
   });
+}
+
+/** The browser closes the database when the site's data is cleared, or to save memory. Then it is opened anew. */
+async function transact<Result>(mode: IDBTransactionMode, use: Use<Result>) {
+  try {
+    return await attempt(mode, use);
+  } catch {
+    opening = undefined;
+    return attempt(mode, use);
+  }
 }
 
 // Opening the database holds up the sign-in screen. A plain mark tells whether there is anything to look for.
