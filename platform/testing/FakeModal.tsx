@@ -1,12 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type ModalProps, View } from 'react-native';
 
+/** It comes and goes at once. */
 export function FakeModal({ visible = true, onShow, onDismiss, ...rest }: ModalProps) {
-  const wasVisible = useRef(false);
+  const tellShown = useEffectEvent(() => onShow?.(undefined as never));
+  const tellDismissed = useEffectEvent(() => onDismiss?.());
   useEffect(() => {
-    if (visible && !wasVisible.current) onShow?.(undefined as never);
-    if (!visible && wasVisible.current) onDismiss?.();
-    wasVisible.current = visible;
-  });
+    if (!visible) return;
+    tellShown();
+    return () => tellDismissed();
+  }, [visible]);
   return visible ? <View {...rest} /> : null;
 }

@@ -6,12 +6,13 @@ import {
   ColorScale,
   Display,
   getFont,
+  ModalWindow,
   PrimaryButton,
   Title3,
   TransparentButton,
 } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Modal, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from './texts';
 
@@ -78,9 +79,9 @@ function StoreNumberForm() {
 export function StoreNumberWindow() {
   const t = useTexts();
   return (
-    <Modal visible statusBarTranslucent aria-label={t('title')}>
+    <ModalWindow statusBarTranslucent aria-label={t('title')}>
       <StoreNumberForm />
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
-import { Body, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
-import { Image, Modal, StyleSheet, View } from 'react-native';
+import { Body, ModalWindow, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
+import { Image, StyleSheet, View } from 'react-native';
 import { Colors, Icon, Images } from '../images';
 import { useTexts } from '../texts';
 import { BulletLine } from '../whatsNew/components/BulletLine';
@@ -27,7 +27,7 @@ export function UpdatePrompt() {
   }
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+    <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <ScrollingText>
@@ -59,7 +59,7 @@ export function UpdatePrompt() {
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -3,9 +3,9 @@ import { useContext } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { CoveredContext } from './CoveredContext';
 import { useHiddenNotice } from './useHiddenNotice';
-import { useWindowTurn } from './useWindowTurn';
+import { useWindowTurn, WindowPlace } from './useWindowTurn';
 
-export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss'> {
+export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss' | 'onShow'> {
   /** On every platform: the window is gone after `visible` turned false. Being covered does not count. */
   readonly onDismiss?: () => void;
 }
@@ -16,9 +16,9 @@ export function ModalWindow({ visible = true, onDismiss, children, ...others }: 
   const turn = useWindowTurn(visible && !covered);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
   return (
-    <Modal {...others} visible={turn.isShown} onDismiss={turn.onDismiss}>
+    <Modal {...others} visible={turn.isShown} onShow={turn.onShow} onDismiss={turn.onDismiss}>
       <ScanKeysField />
-      {children}
+      <WindowPlace value={turn.above}>{children}</WindowPlace>
     </Modal>
   );
 }

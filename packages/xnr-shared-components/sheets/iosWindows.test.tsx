@@ -1,31 +1,102 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { type ModalProps, Text, View } from 'react-native';
 import { ModalWindow } from './ModalWindow';
 
-const mockDismissals: Record<string, (() => void) | undefined> = {};
+const mockWindows: Record<string, ModalProps> = {};
 
-// As on a phone, a window is gone only some time after it was told to go.
+// As on a phone, a window comes and goes only some time after it was told to.
 jest.mock('react-native/Libraries/Modal/Modal', () => ({
   __esModule: true,
-  default({ visible, children, testID = '', onDismiss }: ModalProps) {
-    mockDismissals[testID] = onDismiss;
-    return visible ? children : null;
+  default(props: ModalProps) {
+    mockWindows[props.testID ?? ''] = props;
+    return props.visible ? props.children : null;
   },
 }));
 
-const windows = (open: string) =>
-  ['message', 'sheet'].map(name => (
-    <ModalWindow key={name} testID={name} visible={name === open}>
-      <Text>{name}</Text>
-    </ModalWindow>
-  ));
+const hasCome = (name: string) => act(() => mockWindows[name]?.onShow?.(undefined as never));
+const hasGone = (name: string) => act(() => mockWindows[name]?.onDismiss?.());
+const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
-test('a window that is raised while another is leaving shows once that one has gone', () => {
-  render(<View>{windows('sheet')}</View>);
+const aWindow = (name: string, visible = true, inner?: ReactNode) => (
+  <ModalWindow key={name} testID={name} visible={visible}>
+    <Text>{name}</Text>
+    {inner}
+  </ModalWindow>
+);
+const show = (...windows: ReactNode[]) => screen.rerender(<View>{windows}</View>);
 
-  screen.rerender(<View>{windows('message')}</View>);
-  expect(screen.queryByText('message')).toBeNull();
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<View />);
+});
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
 
-  act(() => mockDismissals.sheet?.());
-  expect(screen.getByText('message')).toBeOnTheScreen();
+test('a window shows once the one before it has gone, however long that was up', () => {
+  show(aWindow('sheet'), aWindow('message'));
+  hasCome('sheet');
+  act(() => jest.runAllTimers());
+  expect(shown()).toEqual(['sheet']);
+
+  show(aWindow('sheet', false), aWindow('message'));
+  expect(shown()).toEqual([]);
+  hasGone('sheet');
+  expect(shown()).toEqual(['message']);
+});
+
+test('a window that is taken away together with its owner still needs its time to fade', () => {
+  show(aWindow('news'));
+  hasCome('news');
+
+  show(aWindow('reminder'));
+  expect(shown()).toEqual([]);
+  act(() => jest.runAllTimers());
+  expect(shown()).toEqual(['reminder']);
+});
+
+test('a window on its way is told to turn back only when it has arrived', () => {
+  show(aWindow('sheet'));
+  show(aWindow('sheet', false));
+  expect(shown()).toEqual(['sheet']);
+  hasCome('sheet');
+  expect(shown()).toEqual([]);
+
+  show(aWindow('sheet'));
+  expect(shown()).toEqual([]);
+  hasGone('sheet');
+  expect(shown()).toEqual(['sheet']);
+});
+
+test('a window inside another comes after it and goes before it', () => {
+  show(aWindow('sheet', true, aWindow('picker')));
+  expect(shown()).toEqual(['sheet']);
+  hasCome('sheet');
+  hasCome('picker');
+  expect(shown()).toEqual(['sheet', 'picker']);
+
+  show(aWindow('sheet', false, aWindow('picker')));
+  expect(shown()).toEqual(['sheet']);
+  hasGone('picker');
+  expect(shown()).toEqual([]);
+});
+
+test('windows of which the system reports nothing hold up no other, and go', () => {
+  show(aWindow('unseen', true, aWindow('inner')), aWindow('message'));
+  act(() => jest.runAllTimers());
+  expect(shown()).toEqual(['unseen', 'inner', 'message']);
+
+  show(aWindow('unseen', false, aWindow('inner')), aWindow('message', false), aWindow('next'));
+  act(() => jest.runAllTimers());
+  expect(shown()).toEqual(['next']);
+});
+
+test('a window that is taken away while it waits leaves the place to the next', () => {
+  show(aWindow('sheet'), aWindow('message'), aWindow('news'));
+  hasCome('sheet');
+  show(aWindow('sheet', false), aWindow('news'));
+  hasGone('sheet');
+  expect(shown()).toEqual(['news']);
 });

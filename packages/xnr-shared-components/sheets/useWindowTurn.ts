@@ -1,41 +1,87 @@
 import { createSignal } from '@velmora/platform/emitter';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-// A window that the system never showed reports no dismissal, and must not hold up all others.
-const LONGEST_LEAVING_MS = 1000;
+// A window of a screen that is not in view, or that the system refused, reports nothing. It must not hold up others.
+const LONGEST_MOVE_MS = 1000;
+// The system's fade, for a window whose owner is gone: nobody is left to hear that it has left.
+const FADE_MS = 500;
 
-let leavingWindows = 0;
-const oneHasLeft = createSignal();
+/** Room for one window: over the screen, or over another window. */
+function createPlace() {
+  const freed = createSignal();
+  let holder: object | undefined;
+  return {
+    take(window: object) {
+      holder = window;
+    },
+    free(window: object) {
+      if (holder !== window) return;
+      holder = undefined;
+      freed.send();
+    },
+    /** Acts now or as soon as the place is free, and returns the way to stop waiting. */
+    whenFree(act: () => void) {
+      const tryNow = () => {
+        if (!holder) act();
+      };
+      tryNow();
+      return freed.listen(tryNow);
+    },
+  };
+}
 
-/** iOS silently refuses a window that is raised while another is leaving. There, a window waits for its turn. */
+/** Where a window opens. The place over a window is open only while that window is up and is to stay. */
+export const WindowPlace = createContext({ place: createPlace(), isOpen: true });
+
+/**
+ * iOS silently refuses a window where another is up, ignores what it is told while one is on its way, and does not
+ * remove one from under another. There, the windows of a place wait for each other, and a window inside another comes
+ * after it and goes before it.
+ */
 export function useWindowTurn(wanted: boolean) {
   const takesTurns = Platform.OS === 'ios';
-  const [isUp, setIsUp] = useState(false);
-
-  // Before any window of the same render asks for its turn.
-  useLayoutEffect(() => {
-    if (wanted || !isUp) return;
-    leavingWindows++;
-    const deadline = setTimeout(() => setIsUp(false), LONGEST_LEAVING_MS);
-    return () => {
-      clearTimeout(deadline);
-      leavingWindows--;
-      oneHasLeft.send();
-    };
-  }, [wanted, isUp]);
+  const { place, isOpen } = useContext(WindowPlace);
+  const [placeAbove] = useState(createPlace);
+  const [phase, setPhase] = useState<'away' | 'coming' | 'up' | 'leaving'>('away');
+  const isShown = phase === 'coming' || phase === 'up';
+  const mayShow = takesTurns && wanted && isOpen;
 
   useEffect(() => {
-    if (!takesTurns || !wanted || isUp) return;
-    const askForTurn = () => setIsUp(leavingWindows === 0);
-    askForTurn();
-    return oneHasLeft.listen(askForTurn);
-  }, [takesTurns, wanted, isUp]);
+    if (phase === 'away') {
+      if (!mayShow) return;
+      return place.whenFree(() => {
+        place.take(placeAbove);
+        setPhase('coming');
+      });
+    }
+    if (phase === 'up') return mayShow ? undefined : placeAbove.whenFree(() => setPhase('leaving'));
+
+    const deadline = setTimeout(() => {
+      place.free(placeAbove);
+      setPhase(phase === 'coming' ? 'up' : 'away');
+    }, LONGEST_MOVE_MS);
+    return () => clearTimeout(deadline);
+  }, [phase, mayShow, place, placeAbove]);
+
+  useEffect(() => {
+    if (takesTurns) return () => void setTimeout(() => place.free(placeAbove), FADE_MS);
+  }, [takesTurns, place, placeAbove]);
 
   return {
-    isShown: wanted && (isUp || !takesTurns),
+    isShown: takesTurns ? isShown : wanted,
     /** The system still holds the window, although it may be on its way out. */
-    isUp,
-    onDismiss: () => setIsUp(wanted && isUp),
+    isUp: phase !== 'away',
+    above: { place: placeAbove, isOpen: phase === 'up' && mayShow },
+    onShow() {
+      if (!isShown) return;
+      // Again, if it comes after the deadline.
+      place.take(placeAbove);
+      setPhase('up');
+    },
+    onDismiss() {
+      place.free(placeAbove);
+      setPhase(current => (current === 'leaving' ? 'away' : current));
+    },
   };
 }
