@@ -393,7 +393,7 @@ test.describe('on a Spanish device', () => {
     await expect(app.text('En turno')).toBeVisible();
     await app.look('3 clocked in');
 
-    await app.page.getByRole('tab').nth(1).click();
+    await app.element('me').click();
     await app.look('4 me');
     await app.press('Reloj checador');
     await expect(app.button('Iniciar comida')).toBeEnabled();

@@ -31,11 +31,8 @@ const goBack = (app: App) =>
     .filter({ visible: true })
     .last()
     .click();
-const openTab = (app: App, index: number) => app.page.getByRole('tab').nth(index).click();
-const [HOME, ME, INBOX] = [0, 1, -1];
-
 async function openSchedule(app: App) {
-  await openTab(app, HOME);
+  await app.element('home').click();
   await app.element('ViewScheduleButton').click();
   await expect(app.element('weekHeader')).toBeVisible();
 }
@@ -161,7 +158,7 @@ test('two people swap shifts, and both schedules change', async ({ app, gateway,
   await app.page.getByRole('tab', { name: 'My Schedule' }).click();
   await askBen();
 
-  await openTab(bens, INBOX);
+  await bens.element('inbox').click();
   await expect(bens.text('This flag lets you know a request is waiting for your response')).toBeVisible();
   await bens.look('inbox-hint');
   await bens.press(/^Got it/i);
@@ -177,7 +174,7 @@ test('two people swap shifts, and both schedules change', async ({ app, gateway,
   await expect(dayInAgenda(bens, '03-10')).toContainText('Not scheduled');
 
   await goBack(app);
-  await openTab(app, INBOX);
+  await app.element('inbox').click();
   await app.text('Ben accepted your shift swap').click();
   await expect(app.text(/^Approved: 03\/02\/27/)).toBeVisible();
   await app.look('swap-approved');
@@ -279,7 +276,7 @@ test('approved time off takes the place of a shift, and a request stands beside 
 
 test('an associate reads their availability', async ({ app, gateway }) => {
   await begin(app, gateway, ana);
-  await openTab(app, ME);
+  await app.element('me').click();
   await app.button('View details').scrollIntoViewIfNeeded();
   await app.look('me');
   await app.press('View details');
@@ -383,7 +380,7 @@ test.describe('in Spanish on a small screen', () => {
     await expect(app.text('Tomaste un turno nuevo.')).toBeVisible();
     await goBack(app);
 
-    await openTab(app, ME);
+    await app.element('me').click();
     await app.press('Ver detalles');
     await app.text('04/10/27').scrollIntoViewIfNeeded();
     await app.look('es-availability');

@@ -6,7 +6,7 @@ test.use({ timezoneId: 'America/New_York' });
 const SUBMIT = 'linked/ptoRqst';
 
 async function startRequest(app: App) {
-  await app.page.getByRole('tab').nth(1).click();
+  await app.element('me').click();
   await app.element('onTimeOffRequests').click();
   await app.element('torRequest').click();
 }
@@ -76,7 +76,7 @@ test('of three days off one fails: the review, the balance, the schedule and the
 
   gateway.time.timeOff.answer(people.hourly, '2027-03-17', 'No Coverage');
   await app.restartAndUnlock();
-  await page.getByRole('tab').last().click();
+  await app.element('inbox').click();
   await expect(app.element('touchableOpacity').first().locator('img')).toHaveJSProperty('complete', true);
   await app.look('8 inbox');
   await app.text('Your time off on Mar 17 was rejected').click();
