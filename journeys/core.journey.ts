@@ -68,8 +68,11 @@ test('with the store and the remote configuration both failing, one gets in and 
   await app.openMenu();
   await expect(app.text('Failed to load menu options')).toBeVisible();
   await app.look('menu without a store');
+  // The app also tries again by itself, and would take the button away.
+  const release = gateway.faults.hold('/storeConfigs/');
   mendStore();
   await app.press('Retry');
+  release();
   await expect(app.button('Time clock')).toBeVisible();
 });
 
