@@ -235,18 +235,14 @@ test('while every service hangs, the stored configuration brings the PIN pad, an
 }) => {
   await app.open();
   await app.signIn(people.hourly);
-  // The next day, when the store's record has run out too. The page's clock then moves only as it is told.
-  const tomorrow = Date.now() + 25 * 3_600_000;
-  await page.clock.install({ time: tomorrow });
-  await page.clock.pauseAt(tomorrow + 60_000);
+  // The next day, when the store's record has run out too. Without a stored configuration it would take 21 seconds.
+  await page.clock.install({ time: Date.now() + 25 * 3_600_000 });
   gateway.remoteConfig.change('settings', { enableChangePin: false });
   const release = gateway.faults.hold(/^\/(sign-on|api-proxy|push)\//);
 
   await Promise.all([page.waitForRequest(/\/sign-on\/token/), app.restart()]);
-  await page.clock.runFor(3000);
   await expect(app.element('pinAccessDigit1')).toBeVisible();
 
-  await page.clock.resume();
   release();
   await app.enterPin();
   await app.chooseInMenu('Settings');
