@@ -235,17 +235,30 @@ test('while every service hangs, the stored configuration brings the PIN pad, an
 }) => {
   await app.open();
   await app.signIn(people.hourly);
-  // The next day, when the store's record has run out too. Without a stored configuration it would take 21 seconds.
-  await page.clock.install({ time: Date.now() + 25 * 3_600_000 });
-  gateway.remoteConfig.change('settings', { enableChangePin: false });
+  // The next day, when the store's record has run out too. The page's clock then moves only as it is told.
+  const tomorrow = Date.now() + 25 * 3_600_000;
+  await page.clock.install({ time: tomorrow });
+  await page.clock.pauseAt(tomorrow + 60_000);
   const release = gateway.faults.hold(/^\/(sign-on|api-proxy|push)\//);
+  await app.restart();
+  gateway.remoteConfig.change('settings', { enableChangePin: false });
 
-  await Promise.all([page.waitForRequest(/\/sign-on\/token/), app.restart()]);
-  await expect(app.element('pinAccessDigit1')).toBeVisible();
+  // Without a stored configuration it takes at least 7 seconds of the page's time. That passes at a quarter of its
+  // speed, as the app itself needs some real time to start.
+  const pinPad = app.element('pinAccessDigit1');
+  for (let passed = 0; passed < 4000 && !(await pinPad.isVisible()); passed += 100) {
+    await page.clock.runFor(100);
+    await page.waitForTimeout(300);
+  }
+  expect(await pinPad.isVisible()).toBe(true);
 
+  await page.clock.resume();
   release();
   await app.enterPin();
-  await app.chooseInMenu('Settings');
+  await app.openMenu();
+  // The menu that comes late has its entries in other places.
+  await expect(app.button('Time clock')).toBeVisible();
+  await app.press('Settings');
   await expect(app.text('Language')).toBeVisible();
   await expect(app.text('Change PIN')).toBeHidden();
 });

@@ -79,7 +79,7 @@ function StoreNumberForm() {
 export function StoreNumberWindow() {
   const t = useTexts();
   return (
-    <ModalWindow statusBarTranslucent aria-label={t('title')}>
+    <ModalWindow aria-label={t('title')}>
       <StoreNumberForm />
     </ModalWindow>
   );

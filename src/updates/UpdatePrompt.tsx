@@ -27,7 +27,7 @@ export function UpdatePrompt() {
   }
 
   return (
-    <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+    <ModalWindow transparent animationType="fade" onRequestClose={close}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <ScrollingText>

@@ -64,8 +64,6 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
     <ModalWindow
       visible={visible && !closed}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       accessibilityLabel={title}
       onRequestClose={() => close()}

@@ -20,14 +20,7 @@ interface CountsModalProps {
 export function CountsModal({ showModal, title, handleOnClose, children }: CountsModalProps) {
   const t = useTexts();
   return (
-    <ModalWindow
-      visible={showModal}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={title}
-      onRequestClose={handleOnClose}
-    >
+    <ModalWindow visible={showModal} transparent aria-label={title} onRequestClose={handleOnClose}>
       <View style={styles.shade}>
         <View {...testId('modal')} style={styles.card}>
           <View style={styles.header}>

@@ -56,14 +56,7 @@ export function ExceptionItemCard({
         {nilPickedText && <NilPickLine item={item} centered={false} testID="iteminfo-last-source" />}
       </View>
 
-      <ModalWindow
-        visible={isZoomed}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onRequestClose={close}
-      >
+      <ModalWindow visible={isZoomed} transparent animationType="fade" onRequestClose={close}>
         <View style={styles.backdrop}>
           <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
           <View style={styles.zoomCard}>

@@ -14,14 +14,7 @@ interface FeedbackDialogProps {
 export function FeedbackDialog({ visible, primaryButtonPress, onClose }: FeedbackDialogProps) {
   const t = useTexts();
   return (
-    <ModalWindow
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={onClose}
-    >
+    <ModalWindow transparent animationType="fade" visible={visible} onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
         <SolidCard elevation={2} contentInset="none" style={styles.card}>

@@ -40,8 +40,6 @@ export function ItemInfoModal({
     <ModalWindow
       visible={modalVisible}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType={animationType}
       aria-label={modalTextTitle}
       onRequestClose={() => props.closeModalFunc?.()}

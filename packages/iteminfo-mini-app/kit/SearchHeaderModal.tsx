@@ -22,8 +22,6 @@ export function SearchHeaderModal({
     <ModalWindow
       visible={searchVisible}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       aria-label={TEXTS.SEARCH_PLACEHOLDER}
       onRequestClose={close}

@@ -32,14 +32,7 @@ export function DialogModal({
   children,
 }: Props) {
   return (
-    <ModalWindow
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={visible}
-      onRequestClose={onRequestClose}
-      aria-label={headerText}
-    >
+    <ModalWindow transparent visible={visible} onRequestClose={onRequestClose} aria-label={headerText}>
       <View style={styles.layer}>
         <Pressable aria-hidden focusable={false} onPress={onRequestClose} style={StyleSheet.absoluteFill} />
         <View style={[ApplicationStyles.card, styles.card]}>

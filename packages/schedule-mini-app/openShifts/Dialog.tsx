@@ -29,8 +29,6 @@ export function Dialog({ visible, title, children, onClose, ...buttons }: Props)
   return (
     <ModalWindow
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       aria-label={title}

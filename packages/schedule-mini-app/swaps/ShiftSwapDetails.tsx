@@ -140,7 +140,7 @@ export function ShiftSwapDetails({
           </View>
         </Footer>
       )}
-      <ModalWindow transparent statusBarTranslucent navigationBarTranslucent visible={isBusy}>
+      <ModalWindow transparent visible={isBusy}>
         <View style={styles.cover}>
           <Spinner color={Colors.White} />
         </View>

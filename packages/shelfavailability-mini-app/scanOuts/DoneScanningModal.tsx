@@ -28,8 +28,6 @@ export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: P
     <ModalWindow
       visible={modalVisible}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       accessibilityLabel={title}
       onRequestClose={onClose}

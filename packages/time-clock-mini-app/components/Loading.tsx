@@ -11,8 +11,6 @@ export function Loading({ forceLoading }: { readonly forceLoading?: boolean }) {
   return (
     <ModalWindow
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       visible={isLoading || !!forceLoading}
       {...getTestProps('LoadingModal')}

@@ -10,8 +10,6 @@ export function FadingModal({ visible = false, onModalHide, children, ...rest }:
   return (
     <ModalWindow
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       supportedOrientations={['portrait']}
       visible={visible}

@@ -44,7 +44,6 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
         <ModalWindow
           visible={visible}
           transparent
-          statusBarTranslucent
           accessibilityLabel={trigger.accessibilityLabel}
           onRequestClose={close}
           onDismiss={() => chosen.current?.onSelect()}

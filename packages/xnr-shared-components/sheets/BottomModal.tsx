@@ -59,8 +59,6 @@ export function BottomModal({
     <ModalWindow
       visible={present}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="none"
       accessibilityLabel={accessibilityLabel}
       onRequestClose={() => isVisible && onBackButtonPress?.()}

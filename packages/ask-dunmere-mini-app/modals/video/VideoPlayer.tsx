@@ -39,7 +39,6 @@ export function VideoPlayer({ navigation, route: { params } }: ModalProps<'Video
   return (
     <ModalWindow
       visible={isFocused}
-      statusBarTranslucent
       animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
       accessibilityLabel={params.title}
