@@ -76,7 +76,7 @@ test('a shift loses its meal and its options when its day is over, also while th
 });
 
 test('the caption and the hours follow the day at the top of the agenda', () => {
-  show({ items: { '2027-03-02': { weeklyHours: '38.5' } } });
+  const { rerender } = show({ items: { '2027-03-02': { weeklyHours: '38.5' } } });
   const agenda = screen.getByTestId('agenda');
   expect(screen.getByTestId('weekHeader')).toHaveTextContent('Feb 27 - Mar 0538.50 h');
   expect(agenda).not.toBeVisible();
@@ -91,6 +91,10 @@ test('the caption and the hours follow the day at the top of the agenda', () => 
   fireEvent.scroll(agenda, { nativeEvent: { contentOffset: { y: 750 } } });
 
   expect(screen.getByTestId('weekHeader')).toHaveTextContent('Mar 06 - 120.00 h');
+
+  // Fresh data must not take the reader back to today.
+  rerender(<Schedule theme={theme} days={days} items={{ '2027-03-06': { weeklyHours: '12' } }} />);
+  expect(screen.getByTestId('weekHeader')).toHaveTextContent('Mar 06 - 1212.00 h');
 });
 
 test('the weeks that the closed calendar hides are rendered when it is first opened', () => {

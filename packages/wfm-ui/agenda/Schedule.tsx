@@ -20,10 +20,10 @@ export interface ScheduleProps extends AgendaOptions {
   readonly expandCalendarComponent?: ReactNode;
   readonly shrinkCalendarComponent?: ReactNode;
   readonly nudge?: boolean;
-  /** The day at which new days or items open; today without it. */
+  /** The view opens here, and returns here with new days or items. Without it, it opens at today. */
   readonly jumpToDate?: MomentInput;
   readonly highlightSelectedDate?: boolean;
-  /** With it, new days or items that find today selected already call `close`. */
+  /** New days or items return to today, or call `close` when it is selected already. */
   readonly jumpToCurrentDay?: boolean;
   readonly close?: () => void;
   readonly showSnackbar?: boolean;
@@ -55,12 +55,19 @@ export function Schedule(props: ScheduleProps) {
     setTarget({ day });
   }
 
-  const reopen = useEffectEvent((day: string) => {
+  const [openedAt, setOpenedAt] = useState(firstDay);
+  if (openedAt !== firstDay) {
+    setOpenedAt(firstDay);
+    selectDate(firstDay);
+  }
+
+  // Fresh data must not move the list under a finger, so it stays where it is unless the caller names a day.
+  const returnToNamedDay = useEffectEvent(() => {
     if (props.jumpToCurrentDay && selected === today) props.close?.();
-    selectDate(day);
+    if (props.jumpToDate || props.jumpToCurrentDay) selectDate(firstDay);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new days or items open at the first day again
-  useEffect(() => reopen(firstDay), [firstDay, items, givenDays]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at new days or items
+  useEffect(() => returnToNamedDay(), [items, givenDays]);
 
   // Scrolling renders this again for each day that passes; the rows must keep their identity meanwhile.
   const days = useMemo(() => (givenDays ?? []).map(day => startOfDay(day)), [givenDays]);
