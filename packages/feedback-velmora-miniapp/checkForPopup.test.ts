@@ -44,6 +44,11 @@ test.each([
   ['taken 14.4 days ago', aStatus('a', 90, 14.4), 'TAKEN'],
   ['taken 14.5 days ago', aStatus('a', 14.5, 90), 'NEW'],
   ['that has ended', { ...aStatus('a'), status: 'inactive' }, 'TAKEN'],
+  [
+    'whose time not every engine reads',
+    { survey_id: 'a', submissions: [{ submitted_on: '20200101T1200' }] },
+    'NEW',
+  ],
 ])('with a spacing of 14 days, a survey %s', (_, record, status) => {
   jest.useRealTimers();
   expect(getSurveyStatus(record, { numberOfDaysBetweenSurvays: 14 })).toBe(status);

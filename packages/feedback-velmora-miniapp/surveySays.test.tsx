@@ -64,6 +64,7 @@ test('required answers gate the pages, stay when paging back, and go out with th
     aQuestion('colours', 'checkboxes', options),
     aQuestion('town', 'hidden', { '#jsonKey': 'town' }),
     aQuestion('unset', 'hidden', { '#jsonKey': 'unset' }),
+    aQuestion('mood', 'radios', { '#options': [{ key: 'Good', label: '' }] }),
     aQuestion('cleared', 'select', { ...options, '#required': false }),
     aQuestion('grid', 'matrix', {
       '#rowAndColumn': {
@@ -81,7 +82,7 @@ test('required answers gate the pages, stay when paging back, and go out with th
   fireEvent.press(screen.getByLabelText('Previous question'));
   expect(screen.getByRole('checkbox', { name: 'Blue' })).toBeChecked();
 
-  await press('Next', 'Please Select', 'Red');
+  await press('Next', 'Good', 'Next', 'Please Select', 'Red');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   await press('Red', 'Please Select', 'Next');
   const [first, second] = screen.getAllByText('1');
@@ -98,6 +99,7 @@ test('required answers gate the pages, stay when paging back, and go out with th
     answers: {
       colours: ['Blue', 'Red'],
       town: 'Peñasco',
+      mood: 'Good',
       grid: [
         { question: 'B', answer: '1 - Very bad' },
         { question: 'A', answer: '1 - Very bad' },

@@ -184,6 +184,19 @@ describe('version 1', () => {
     });
   });
 
+  test('opens once for a double tap', async () => {
+    answer('/questionnaires', questionnaire);
+    answer(LAST, AT_RISK);
+    await open();
+    await press('Learn more');
+    const retake = await screen.findByText('Retake Assessment');
+
+    fireEvent.press(retake);
+    fireEvent.press(retake);
+
+    expect(await screen.findAllByText('ill?', { includeHiddenElements: true })).toHaveLength(1);
+  });
+
   test("keeps its result when the other card's slow answer brings an older one", async () => {
     answer('/questionnaires', questionnaire);
     answer(SUBMIT, AT_RISK);

@@ -23,8 +23,9 @@ function SummaryScreen({ isV2, navigation, route: { params } }: ScreenProps & { 
   const session = useSelector(getUserSession);
   const results = useSelector(getRiskAssessment);
   const outcome = useOutcome(isV2);
+  // Not `push`: a double tap would open two questionnaires, one behind the other.
   const navigateToAssessment = useStartGate(() =>
-    navigation.push('healthNav.Questionnaire', { originalScreen: params?.originalScreen }),
+    navigation.navigate('healthNav.Questionnaire', { originalScreen: params?.originalScreen }),
   );
 
   const isStored = isV2 ? 'assessmentOutcome' in results : !!results.lastAssessment;

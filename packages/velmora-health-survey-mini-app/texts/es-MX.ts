@@ -51,7 +51,7 @@ const esMX: SameKeys<typeof enUS> = {
   covidQuestionnaire: {
     error_submitting_survey: 'La autoevaluación no se envió.',
     refresh: 'Actualizar',
-    unable_to_retrieve: 'No se pudo obtener la evaluación.\nPara intentarlo de nuevo, presiona',
+    unable_to_retrieve: 'No se pudo obtener la evaluación.\nActualiza para intentarlo de nuevo.',
   },
   navigation: {
     close: 'Cerrar',

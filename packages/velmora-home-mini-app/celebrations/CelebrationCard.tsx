@@ -1,9 +1,11 @@
+import { useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
 import { RetryMessage } from '@velmora/ui-components/retryMessage';
 import { useAsync } from '@velmora/ui-components/useAsync';
 import { Body, Divider, Headline, SolidCard, Spinner, Touchable } from '@velmora/xnr-shared-components';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getToday } from '../greeting/selectors';
 import balloons from '../images/balloons.png';
 import { logKVTelemetryTouchComponentEvent } from '../reporting';
 import { isKey, useTexts } from '../texts';
@@ -51,7 +53,9 @@ interface CelebrationCardProps extends WidgetRefreshProps {
 
 export function CelebrationCard({ style, ...refreshProps }: CelebrationCardProps) {
   const t = useTexts();
-  const { fetching, error, result, reload } = useAsync(fetchCelebrationData);
+  const today = useSelector(getToday);
+  // The home tab may stay open for days, and yesterday's birthdays are not "Today's".
+  const { fetching, error, result, reload } = useAsync(fetchCelebrationData, [today]);
   useWidgetRefresh(refreshProps, 'celebration', reload);
 
   return (

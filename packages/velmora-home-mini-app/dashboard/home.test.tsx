@@ -79,6 +79,19 @@ test('the next person gets the celebrations of their own store, asked for with e
   expect(fakeServer.requests('storeNbr=6094')[0]?.url).toContain('userId=a%26b%3Dc');
 });
 
+test('on a home tab left open overnight, the celebrations are those of the new day', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 2, 23), advanceTimers: true });
+  fakeServer.answer('homescreen', birthdayOf('Priya Raman'));
+  const { store } = await openHome(['CelebrationCard']);
+  await screen.findByText('Priya Raman');
+
+  fakeServer.answer('homescreen', birthdayOf('Tom Walsh'));
+  jest.setSystemTime(new Date(2027, 2, 3, 7));
+  await act(async () => void store.dispatch({ type: 'core/NAVIGATE_HOME' }));
+
+  expect(await screen.findByText('Tom Walsh')).toBeOnTheScreen();
+});
+
 test.each([
   [true, 'Happy birthday, Ana!'],
   [false, 'Hey there, Ana!'],

@@ -1,3 +1,4 @@
+import { moment } from '@velmora/dates';
 import { rememberUser } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
 import { GET_SURVEY_SAYS_STATUS_FAILURE, GET_SURVEY_SAYS_STATUS_SUCCESS } from '../../services/events';
@@ -23,7 +24,7 @@ export function getSurveyStatus(
   { numberOfDaysBetweenSurvays }: Pick<SurveySaysSurveyConfig, 'numberOfDaysBetweenSurvays'>,
 ): SurveySaysStatus {
   if (record.status === 'inactive') return 'TAKEN';
-  const times = entriesOf(record.submissions).map(({ submitted_on }) => Date.parse(submitted_on));
+  const times = entriesOf(record.submissions).map(({ submitted_on }) => moment(submitted_on).valueOf());
   if (!times.length) return 'NEW';
   const days = Math.round(Math.abs(Date.now() - Math.max(...times)) / DAY_MS);
   return days > (numberOfDaysBetweenSurvays || DEFAULT_SPACING_DAYS) ? 'NEW' : 'TAKEN';

@@ -30,7 +30,7 @@ export function SurveySaysRating({ question, answer, onAnswer }: WidgetProps<str
 
 /** "1 - Strongly disagree" is a button "1", with a caption for its end of the row. */
 function splitOption({ label, key }: SurveySaysOption = {}) {
-  const whole = String(label ?? key ?? '');
+  const whole = String(label || key || '');
   const [before = '', after = ''] = whole.split('-').map(piece => piece.trim());
   return after ? { text: before, endPoint: after.replace(' ', '\n') } : { text: whole };
 }
