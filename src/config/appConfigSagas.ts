@@ -16,10 +16,12 @@ import {
 } from '@velmora/global-store';
 import { all, call, cancel, delay, fork, put, select, take, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage, logger } from '@velmora/logger';
+import { KVNetworkActionCreators } from '@velmora/network';
 import type { ConfigChange } from '@velmora/platform/remoteConfig';
 import { AppState, type AppStateStatus } from 'react-native';
 import { getAppConfigScope, getPersonalParams } from './appConfigScope';
 import { CONFIG_SERVICE_URL, MIN_ALLOWED_FORCE_REFRESH_INTERVAL } from './configService';
+import { getIsOwnStoreMissing } from './ownStore';
 import { takeLeadingPerOriginalUser } from './perOriginalUser';
 
 const APP_STORE_CONFIG_SUBSCRIPTION_KEY = 'APP_STORE_CONFIG_APP';
@@ -29,7 +31,9 @@ const LONGEST_WAIT_WITH_STORED_MS = 2000;
 const FETCH_RESULTS = [ActionTypes.CONFIG_FETCH_SUCCESS, ActionTypes.CONFIG_FETCH_ERROR];
 
 const actions = appConfigActionCreators;
-const resumedWithoutConfig = defineAction('core/appConfig/RESUMED_WITHOUT_CONFIG');
+const { updateIsConnected } = KVNetworkActionCreators;
+/** The person's own configuration, or their store's record, did not come, and there is a new chance to get both. */
+export const configMissing = defineAction('core/appConfig/CONFIG_MISSING');
 
 const isAppConfigInitialized = (state: GlobalState) => getAppConfigState(state).appConfigInitSuccess;
 
@@ -50,7 +54,7 @@ function* initializeAppConfig() {
   }
 }
 
-/** The slice holds a stored configuration, in place of one that has not come. */
+/** The slice holds a stored configuration, or one chosen without the store's record, in place of the right one. */
 let isStandingIn = false;
 
 /** Found without the store's record, which may be just what cannot be fetched. */
@@ -77,7 +81,7 @@ function* fetchAppConfig() {
     const request = yield* call(getAppConfigScope);
     const sections = yield* call(() => AppConfig.fetchAppConfig<AppConfigSections>(request));
     yield* cancel(waiting);
-    isStandingIn = false;
+    isStandingIn = yield* select(getIsOwnStoreMissing);
     yield* put(actions.appConfigFetchSuccess(sections));
   } catch (error) {
     yield* cancel(waiting);
@@ -97,20 +101,29 @@ function* listenForChanges() {
   AppConfig.addAppConfigListener(APP_STORE_CONFIG_SUBSCRIPTION_KEY, request, onConfigChanged);
 }
 
-function onAppStateChanged(appState: AppStateStatus) {
-  if (appState !== 'active') return;
-  const store = getStore();
-  const { loading, data, appConfigInitSuccess } = getAppConfigState(store.getState());
+function getIsConfigMissing(state: GlobalState) {
+  const { loading, data, appConfigInitSuccess } = getAppConfigState(state);
   const hasOwn = Object.keys(data ?? {}).length > 0 && !isStandingIn;
-  if (loading || !appConfigInitSuccess || hasOwn) return;
+  return !loading && appConfigInitSuccess && !hasOwn;
+}
+
+function onAppStateChanged(appState: AppStateStatus) {
+  const store = getStore();
+  if (appState !== 'active' || !getIsConfigMissing(store.getState())) return;
   logger.info('triggering app config fetch from app resume', {});
-  store.dispatch(resumedWithoutConfig());
+  store.dispatch(configMissing());
+}
+
+/** Who signed in out of reach of the network would otherwise be without their store's time zone for the whole shift. */
+function* onConnectionChanged({ isConnected }: ReturnType<typeof updateIsConnected>) {
+  if (isConnected && (yield* select(getIsConfigMissing))) yield* put(configMissing());
 }
 
 function* appConfigSagas() {
   yield* all([
     ...createRestartableSagas([
-      takeLeadingPerOriginalUser([...USER_CHANGED_ACTIONS, resumedWithoutConfig.type], fetchAppConfig),
+      takeLeadingPerOriginalUser([...USER_CHANGED_ACTIONS, configMissing.type], fetchAppConfig),
+      takeLatest(updateIsConnected, onConnectionChanged),
       takeLatest(FETCH_RESULTS, listenForChanges),
     ]),
     call(initializeAppConfig),

@@ -10,6 +10,7 @@ import {
 } from '@velmora/global-store';
 import { call, take } from '@velmora/global-store/effects';
 import { restartStore } from '@velmora/global-store/testing';
+import { KVNetworkActionCreators } from '@velmora/network';
 import { aUser, fakeDevice, fakeRemoteConfig, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { initHttpClientConfig } from '../http';
 import {
@@ -105,6 +106,8 @@ test('a sign-in that is announced twice fetches once', async () => {
 
 test('the next user waits for their own store, and hears of changes to it', async () => {
   await signIn(ana);
+  getStore().dispatch(NavConfigActionCreators.fetchNavConfig());
+  await pass();
   await signOut();
   fakeServer.answer('/store/5260', slowly(storeOf('28')));
   await signIn(max);
@@ -208,6 +211,25 @@ test('without the store’s record the menu offers a retry, which fetches both',
   getStore().dispatch(NavConfigActionCreators.fetchNavConfig());
   await pass();
   expect(getNavConfig(state())).toEqual([{ title: 'ana' }]);
+});
+
+test.each([
+  ['the network', () => getStore().dispatch(KVNetworkActionCreators.updateIsConnected(true, 'wifi'))],
+  ['a return to the foreground', () => fakeDevice.moveTo('active')],
+])('a store that could not be fetched at the sign-in comes with %s', async (_, comeBack) => {
+  fakeServer.fail('/store/100');
+  await signIn(ana);
+
+  fakeServer.answer('/store/100', storeOf('1'));
+  comeBack();
+  await pass();
+  expect(getSiteConfigDivisonCode(state())).toBe('1');
+  expect(configuredScope()).toBe('dev/US/1');
+  expect(getNavConfig(state())).toEqual([{ title: 'ana' }]);
+
+  comeBack();
+  await pass();
+  expect(fakeRemoteConfig.requests).toHaveLength(2);
 });
 
 test('a return to the foreground fetches a missing configuration, and only a missing one', async () => {

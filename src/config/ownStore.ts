@@ -3,6 +3,7 @@ import {
   type GlobalState,
   getOriginalSite,
   getSiteConfig,
+  getSiteConfigData,
   waitForSiteConfig,
 } from '@velmora/global-store';
 import { call, select, take } from '@velmora/global-store/effects';
@@ -13,8 +14,14 @@ export function getOwnStoreNumber(state: GlobalState) {
   return Number.parseInt(site, 10) ? site : undefined;
 }
 
+/** A fetch that failed leaves an empty record. */
+export const getIsOwnStoreMissing = (state: GlobalState) =>
+  !!getOwnStoreNumber(state) && Object.keys(getSiteConfigData(state) ?? {}).length === 0;
+
 /** While a fetch is under way, the slice still holds the store of whoever had the device before. */
 export function* waitForOwnStore() {
+  // The fetch may start from the same action as the caller, and has announced itself by the next turn.
+  yield* call(() => Promise.resolve());
   const { fetchingSite } = yield* select(getSiteConfig);
   if (fetchingSite) yield* take([ActionTypes.STORE_CONFIG_SUCCESS, ActionTypes.STORE_CONFIG_ERROR]);
   else yield* call(waitForSiteConfig);

@@ -7,6 +7,7 @@ import {
   USER_CHANGED_ACTIONS,
 } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
+import { configMissing } from './appConfigSagas';
 import { CONFIG_SERVICE_URL } from './configService';
 import { NavConfigTypes } from './navConfigState';
 import { getOwnStoreNumber } from './ownStore';
@@ -34,7 +35,7 @@ function* onUserChanged() {
 
 function* storeSagas() {
   // The side menu's retry could never succeed while the store's record is missing.
-  const triggers = [...USER_CHANGED_ACTIONS, NavConfigTypes.FETCH_NAV_CONFIG];
+  const triggers = [...USER_CHANGED_ACTIONS, configMissing.type, NavConfigTypes.FETCH_NAV_CONFIG];
   yield* createRestartableSaga(takeLeadingPerOriginalUser(triggers, onUserChanged));
 }
 
