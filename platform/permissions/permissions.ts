@@ -27,7 +27,7 @@ export const permissions: Permissions = {
   requestNotifications: async () =>
     toStatus(
       await Notifications.requestPermissionsAsync({
-        ios: { allowAlert: true, allowBadge: true, allowSound: true },
+        ios: { allowAlert: true, allowBadge: true, allowSound: true, allowDisplayInCarPlay: true },
       }),
     ),
 };

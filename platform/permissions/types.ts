@@ -6,7 +6,7 @@ export interface Permissions {
   checkLocation(): Promise<PermissionStatus>;
   requestLocation(): Promise<PermissionStatus>;
   checkNotifications(): Promise<PermissionStatus>;
-  /** With alert, badge and sound. */
+  /** With alert, badge and sound, and in a car. */
   requestNotifications(): Promise<PermissionStatus>;
   /** Tells of a change made while the app stays in the foreground, as in a browser. Returns the way to stop. */
   onChange(listener: () => void): () => void;
