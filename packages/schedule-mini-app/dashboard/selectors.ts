@@ -1,7 +1,7 @@
 import { createSelector, type GlobalState } from '@velmora/global-store';
 import type { AgendaDay } from '@velmora/wfm-ui';
 import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
-import { getSchedule } from '../state/selectors';
+import { getKnownDays, getSchedule } from '../state/selectors';
 
 export const DAYS_AHEAD = 5;
 
@@ -14,17 +14,23 @@ export const emptyRow = (day: string): AgendaDay => ({
   nextMonth: null,
 });
 
-/** Today as rows of one shift or time off each. Open shifts get none: each would read "Not scheduled". */
-const getScheduleItems = createSelector([getCurrent, getToday], (current, today): readonly AgendaDay[] => {
-  const day = current?.days?.length ? current.items?.[today] : undefined;
-  if (!day) return [];
-  const row = emptyRow(today);
-  const rows = [
-    ...(day.assigned ?? []).map(shift => ({ ...row, shifts: [shift] })),
-    ...(day.tors ?? []).map(tor => ({ ...row, shifts: [], tors: [tor] })),
-  ];
-  return rows.length ? rows : [row];
-});
+/**
+ * Today as rows of one shift or time off each. Open shifts get none: each would read "Not scheduled".
+ * A search for swaps may have put another week in place of the card's days.
+ */
+const getScheduleItems = createSelector(
+  [getCurrent, getKnownDays, getToday],
+  (current, known, today): readonly AgendaDay[] => {
+    const day = current?.days?.length ? (current.items?.[today] ?? known?.[today]) : undefined;
+    if (!day) return [];
+    const row = emptyRow(today);
+    const rows = [
+      ...(day.assigned ?? []).map(shift => ({ ...row, shifts: [shift] })),
+      ...(day.tors ?? []).map(tor => ({ ...row, shifts: [], tors: [tor] })),
+    ];
+    return rows.length ? rows : [row];
+  },
+);
 
 const getScheduleNextDays = createSelector([getCurrent, getToday], (current, today) => {
   const items = current?.items;

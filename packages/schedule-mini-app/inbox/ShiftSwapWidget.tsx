@@ -90,7 +90,7 @@ export function ShiftSwapWidget({ notification, onPress, markAsDeleted, ...spotl
       params: {
         initiate: false,
         swapee: true,
-        swapId: String(swap.swapId),
+        swapId: String(swap.swapId ?? swap.swapRequestId),
         dropShift: swap.lostShift,
         pickupShift: swap.gainedShift,
         shiftOwnersName,

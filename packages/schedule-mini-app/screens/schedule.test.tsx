@@ -90,6 +90,17 @@ describe('the home card', () => {
     expect(screen.queryByText('9:00am – 5:00pm')).toBeNull();
   });
 
+  test("still has today's shift after a search for swaps in another week", async () => {
+    await show(DashboardCard);
+    const params = { date: '2027-03-08', loadSchedule: true };
+    act(() => navigateByName('scheduleScreen', { screen: 'scheduleNav.availableSwaps', params }));
+    await settle();
+    act(() => goBack());
+    await settle();
+
+    expect(screen.getByText('9:00am – 5:00pm')).toBeOnTheScreen();
+  });
+
   test('is not there for someone who is not hourly', async () => {
     await show(DashboardCard, { user: { ...ana, employeeType: 'S' } });
 
