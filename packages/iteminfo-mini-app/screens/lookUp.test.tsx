@@ -221,14 +221,22 @@ describe('history', () => {
     await settle();
   }
 
-  test('it loads when opened, and goes through empty pages in growing windows', async () => {
-    fakeServer.answer('dayOffset', { data: {} });
+  test.each([
+    ['empty pages in growing windows', undefined, /There is no history data/, ['0+2', '2+4', '6+8', '14+16']],
+    [
+      'pages without an event that it knows',
+      { '2027-03-02': [{ eventType: 'PRICE_CHANGED' }] },
+      /No more history data/,
+      Array.from({ length: 15 }, (_, page) => `${2 * page}+2`),
+    ],
+  ])('it loads when opened, and goes through %s', async (_, items, end, expected) => {
+    fakeServer.answer('dayOffset', { data: { items } });
     await openItemInfo({ upc: CEREAL.upc });
     expect(windows()).toEqual([]);
 
     await press('Item History');
-    await screen.findByText(/There is no history data/);
-    expect(windows()).toEqual(['0+2', '2+4', '6+8', '14+16']);
+    await screen.findByText(end);
+    expect(windows()).toEqual(expected);
   });
 
   test('a scroll brings one more page, and never steps over a failed one', async () => {
@@ -241,7 +249,7 @@ describe('history', () => {
     await scrollToEnd();
     await scrollToEnd();
     expect(screen.getByText('Network error')).toBeOnTheScreen();
-    fakeServer.answer('dayOffset=2', { data: { items: { '2027-02-28': [] } } });
+    fakeServer.answer('dayOffset=2', { data: { items: { '2027-02-28': sales.slice(0, 1) } } });
     await press('Try again');
     expect(windows()).toEqual(['0+2', '2+2', '2+2']);
   });

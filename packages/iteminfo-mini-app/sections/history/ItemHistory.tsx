@@ -52,8 +52,8 @@ interface ItemHistoryProps {
 }
 
 export function ItemHistory({ scrolledToEnd, onScroll, onRetry }: ItemHistoryProps) {
-  const { history, reachedEnd, retry } = useHistoryPages(scrolledToEnd);
   const rows = useSelector(rowsSelector);
+  const { history, reachedEnd, retry } = useHistoryPages(scrolledToEnd, rows.length);
   const unit = useSelector(retailUOMSelector);
 
   return (
