@@ -24,7 +24,7 @@ const aCandidate = (emailId = 'kim@mail.example') =>
     userId: undefined,
     siteId: undefined,
     emailId,
-    employeeId: '',
+    employeeId: 'NOT_FOUND',
     employeeID: '42',
   });
 
@@ -242,6 +242,15 @@ describe('the home', () => {
       screen.getByText('9:00am, Wednesday, March 10', { includeHiddenElements: true }),
     ).toBeOnTheScreen();
   });
+});
+
+test('a guest leaves in English, also by a swipe', async () => {
+  await renderMiniApp(OnvessaMiniApp, { user: null, language: 'es-MX' });
+  expect(screen.getByText('Aplica ya')).toBeVisible();
+  screen.unmount();
+  await settle();
+
+  expect(getLanguage()).toBe('en-US');
 });
 
 test('values of the wrong kind, from the service or of the store, break no screen', async () => {

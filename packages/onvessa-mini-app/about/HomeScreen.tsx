@@ -26,17 +26,20 @@ export function HomeScreen() {
   const t = useTexts();
   const hasApplied = useRef(false);
 
-  useEffect(
-    () =>
-      hardwareBack.addListener(() => {
-        resetLanguage();
-        // The first "back" after the hiring site is meant for that site.
-        const isConsumed = hasApplied.current;
-        hasApplied.current = false;
-        return isConsumed;
-      }),
-    [],
-  );
+  useEffect(() => {
+    const stopListening = hardwareBack.addListener(() => {
+      resetLanguage();
+      // The first "back" after the hiring site is meant for that site.
+      const isConsumed = hasApplied.current;
+      hasApplied.current = false;
+      return isConsumed;
+    });
+    return () => {
+      stopListening();
+      // A swipe on an iPhone leaves without a press.
+      resetLanguage();
+    };
+  }, []);
 
   function applyNow() {
     openHiringSite();

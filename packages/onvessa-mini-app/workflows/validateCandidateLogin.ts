@@ -1,4 +1,4 @@
-import { type FunctionAction, type SSOUser, ssoActions } from '@velmora/global-store';
+import { type FunctionAction, hasValidValue, type SSOUser, ssoActions } from '@velmora/global-store';
 import { describeFailure, errorMessage } from '@velmora/logger';
 import { alerts } from '@velmora/platform/alerts';
 import { changeLanguage } from '@velmora/texts';
@@ -17,10 +17,8 @@ export const validateCandidateLogin =
     const session = beginSession(user.emailId);
     dispatch(CandidateActions.candidateRequest());
     try {
-      const candidateId = await VelmoraApi.validateCandidateLogin(
-        session,
-        user.employeeId || user.employeeID,
-      );
+      const applicantId = [user.employeeId, user.employeeID].find(hasValidValue);
+      const candidateId = await VelmoraApi.validateCandidateLogin(session, applicantId);
       const candidate = await VelmoraApi.getCandidateByID(session, candidateId);
       if (candidate.message === 'Not Found') throw new Error(candidate.message);
       if (!isCurrent(session)) return;
