@@ -147,9 +147,13 @@ test('without shelf labels, the item may stay in view to be read for both steps'
   expect(await screen.findByText('You found it!')).toBeVisible();
 });
 
-test('a place without an aisle is shown by its section and position', async () => {
+test('a place without an aisle is shown by its section and position, and can be scanned', async () => {
   await openDepartment([anItem(1, { aisleLocation: null })]);
   expect(screen.getByText(/0001-0001/)).toHaveTextContent('0001-0001');
+
+  await press('Scan shelf label');
+  await scan(labelOf(1));
+  expect(fakeServer.requests('/exceptionWorkRepl/')[0]?.url).toMatch(/\/aisleLocation\/null$/);
 });
 
 test('a printed label counts for its own item, not for the next one that is worked', async () => {
@@ -262,6 +266,21 @@ test('a save that ends under another screen returns to its card once the tool is
   expect(currentRoute()?.name).toBe('itemInfo');
 
   act(() => navContainerProps.ref.goBack());
+  await wait(1000);
+  expect(currentRoute()?.name).toBe('Department');
+});
+
+test('a result whose screen was left while it was being saved leads back to its card too', async () => {
+  const { currentRoute } = await openDepartment();
+  await reachItemStep(1);
+  fireEvent.press(screen.getByText('No item in this location'));
+  const give = heldAnswer({ method: 'put' });
+  await act(async () => fireEvent.press(screen.getByText("Can't find item")));
+  act(() => navContainerProps.ref.goBack());
+  await wait(1000);
+  expect(currentRoute()?.name).toBe('Scanner');
+
+  await give(anItem(1, { itemStatus: 'out' }));
   await wait(1000);
   expect(currentRoute()?.name).toBe('Department');
 });

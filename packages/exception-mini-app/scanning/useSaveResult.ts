@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { getStore, useDispatch } from '@velmora/global-store';
+import { getStore, useDispatch, useSelector } from '@velmora/global-store';
 import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { useState } from 'react';
 import { type ExceptionNavigation, ScreenName } from '../constants';
@@ -17,8 +17,10 @@ export function useSaveResult(navigation: ExceptionNavigation) {
   const dispatch = useDispatch();
   const [status, setStatus] = useState<'saving' | 'saved'>();
   const isSaving = status !== undefined;
+  // Work begins with a start time, which a saved result clears: perhaps that of a screen that has been left since.
+  const isWorked = useSelector(state => getScanningInfo(state).startTime === undefined);
 
-  useOnceFocused(status === 'saved', () =>
+  useOnceFocused(status === 'saved' || isWorked, () =>
     navigation.dispatch(StackActions.popTo(ScreenName.department, undefined, { merge: true })),
   );
 

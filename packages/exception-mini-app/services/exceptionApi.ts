@@ -62,10 +62,11 @@ export async function fetchDepartmentItems(user: SSOUser, departmentNumber: numb
 export const fetchItemInformation = (user: SSOUser, item: ExceptionItem) =>
   fetchRecord<ItemInformation>(user, path`/item/${item.primeItemNumber}/info`);
 
+/** A place without an aisle has "null" there: the service has no route that ends in an empty segment. */
 export const checkScan = (user: SSOUser, item: ExceptionItem, kind: ScanKind, code: string) =>
   fetchRecord<ScanCheckReply>(
     user,
-    path`/departmentNumber/${item.departmentNumber}/${kind}/${code}/exceptionWorkRepl/${item.replenishGroupNumber}/aisleLocation/${item.aisleLocation}`,
+    path`/departmentNumber/${item.departmentNumber}/${kind}/${code}/exceptionWorkRepl/${item.replenishGroupNumber}/aisleLocation/${item.aisleLocation ?? 'null'}`,
   );
 
 /** Gives the server's copy of the item, if it sent one. */
