@@ -138,10 +138,16 @@ test("nearby stores leave out the user's own, and each tells its own stock", asy
   expect(screen.queryByText(/undefined/)).toBeNull();
 });
 
+const swapsOfRealShift = {
+  name: 'scheduleScreen',
+  params: { screen: 'scheduleNav.availableSwaps', params: { shift: { scheduleId: 'real' } } },
+};
+
 test.each([
-  ['9:00AM', { screen: 'scheduleNav.availableSwaps', params: { shift: { scheduleId: 'real' } } }],
-  ['11:00AM', undefined],
-])('"Swap Shift" for %s hands over the real shift, or opens the schedule', async (startTime, params) => {
+  ['hands over the real shift', '9:00AM', 'Chat', [swapsOfRealShift]],
+  ['opens the schedule for a shift that is not there', '11:00AM', 'Chat', [{ name: 'scheduleScreen' }]],
+  ['does not call back whoever has gone on', '9:00AM', 'DiscoverScreen', []],
+] as const)('"Swap Shift" %s', async (_, startTime, screenMeanwhile, opened) => {
   const day = moment().add(3, 'days');
   const saturday = day.clone().subtract((day.day() + 1) % 7, 'days');
   const week = aWeek(
@@ -159,10 +165,11 @@ test.each([
 
   fireEvent.press(await screen.findByLabelText(/options|actions|more/i));
   await press('Swap Shift');
+  act(() => navigate(screenMeanwhile));
   expect(openedElsewhere).toEqual([]);
   await act(async () => endLoading());
 
-  expect(openedElsewhere).toMatchObject([{ name: 'scheduleScreen', params }]);
+  expect(openedElsewhere).toMatchObject(opened);
 });
 
 test('a talk that was left open is over when the assistant closes, and does not open again', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { moment } from '@velmora/dates';
 import { getStore, rememberUser, useDispatch } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
@@ -22,6 +23,7 @@ const wallClockOf = (time: string) => moment.parseZone(time).format('YYYY-MM-DDT
 
 export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const date = toIsoDay(scheduleDate);
   const [shifts] = useState(() => transformDayShiftsForScheduleCard(scheduleDate, lines));
   const [isChoosing, setChoosing] = useState(false);
@@ -38,7 +40,8 @@ export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) 
       const patience = new Promise(resolve => setTimeout(resolve, SCHEDULE_WAIT_MS));
       await Promise.race([dispatch(loadAssignedShifts()), patience]);
     }
-    if (!isSameUser()) return;
+    // Whoever has gone on to something else meanwhile is not called back.
+    if (!isSameUser() || !navigation.isFocused()) return;
     const shift = findAssigned();
     if (!shift) return navigate('scheduleScreen');
     navigate('scheduleScreen', {
