@@ -62,7 +62,9 @@ export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallIn
         <ShiftList shifts={callIn.shifts ?? []} />
         <View style={[layout.spread, layout.ruleAbove, styles.reason]}>
           <Text>Absence Reason</Text>
-          <Text bold style={layout.shrink}>{`${callIn.statusReason} `}</Text>
+          <Text bold style={layout.shrink}>
+            {callIn.statusReason}
+          </Text>
         </View>
       </View>
       {replacements.length === 0 && <Empty emptyMsg="No replacements found" />}
