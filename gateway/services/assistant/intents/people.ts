@@ -180,7 +180,9 @@ export const peopleIntents: readonly Intent[] = [
         ...peopleIn(asking),
         ...asking.staff.filter(({ title }) => mentions(asking.text, title)),
       ];
-      return found.length > 0 ? [choiceOf(found, name => `When does ${name} work?`)] : undefined;
+      if (found.length > 0) return [choiceOf(found, name => `When does ${name} work?`)];
+      // "Find" may be about an item.
+      return asking.text.startsWith('who') ? [say("I couldn't find anybody like that.")] : undefined;
     },
   },
 ];
