@@ -120,10 +120,11 @@ describe('changing punches', () => {
   });
 
   test.each([
-    ['00:45', `${TODAY}T00:45`],
-    ['23:50', `${MONDAY}T23:50`],
-  ])('a clock out at half past midnight that is set to %s stays in its night', async (picked, sent) => {
-    const shift = { ...aShift(MONDAY, '18:00'), clockOut: aShift(TODAY, '', '', '', '00:30').clockOut };
+    [TODAY, '00:30', '00:45', `${TODAY}T00:45`],
+    [TODAY, '00:30', '23:50', `${MONDAY}T23:50`],
+    [MONDAY, '22:00', '00:45', `${TODAY}T00:45`],
+  ])('a clock out on %s at %s that is set to %s stays in its night', async (date, time, picked, sent) => {
+    const shift = { ...aShift(MONDAY, '18:00'), clockOut: aShift(date, '', '', '', time).clockOut };
     await openPunchLog(aDay(MONDAY, { shifts: [shift] }));
     await editMondaysClockOut(picked);
     expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({

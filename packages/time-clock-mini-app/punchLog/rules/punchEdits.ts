@@ -57,7 +57,8 @@ const LONGEST_STRETCH_HOURS = 12;
 
 /**
  * The date that a picked time belongs on. That is the day's own, unless the shift runs on into the night: 12:30am
- * may become 12:45am of the same night, or 11:50pm before it, and a missing clock out comes after the clock in.
+ * may become 12:45am of the same night, or 11:50pm before it, and a clock out comes after the clock in, whether it
+ * was missing or is moved from 10pm to 12:30am.
  */
 export function dateForPunch(
   held: Moment | null | undefined,
@@ -67,7 +68,8 @@ export function dateForPunch(
 ) {
   if (held) {
     const distanceOn = (date: Moment) => Math.abs(onDate(picked, date).diff(held));
-    return distanceOn(held) < distanceOn(day) ? held : day;
+    const date = distanceOn(held) < distanceOn(day) ? held : day;
+    if (!previous || onDate(picked, date).isAfter(previous)) return date;
   }
   if (!previous) return day;
   const next = onDate(picked, previous);
