@@ -172,15 +172,20 @@ describe('changing punches', () => {
     ]).toEqual([false, null]);
   });
 
-  test('the meal rule says why it refuses', async () => {
+  test('a meal of a new shift is corrected where it stands', async () => {
     await openPunchLog(aDay(MONDAY));
     await openOptions('Monday, March 01');
     await press('Add shift');
     await pickTime('Add time: Clock in', '15:00');
     await pickTime('Add time: Meal start (optional)', '16:00');
     await pickTime('Add time: Meal end (optional)', '16:30');
-    await pickTime('Edit Meal end (optional)', '16:45');
-    expect(screen.getByText('You are missing your meal start time')).toBeOnTheScreen();
+    await pickTime('Edit Meal start (optional)', '16:05');
+    await pickTime('Edit Meal end (optional)', '16:35');
+    await press('Add');
+    await chooseReason(REASON);
+    await press('Confirm');
+    const times = ['15:00', '16:05', '16:35'].map(time => ({ newPunchTime: `${MONDAY}T${time}:00-06:00` }));
+    expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({ punches: times });
   });
 });
 

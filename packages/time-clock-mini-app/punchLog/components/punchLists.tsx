@@ -65,7 +65,8 @@ export function AddPunchLogSummaryList({ punches, onPick }: PunchListProps) {
           punch={punch}
           source={punch.source}
           isDisabled={mustWait(index)}
-          onActionPress={() => onPick(index, punch.punchType)}
+          // With its type, a meal time that is being corrected would count as that of a further meal.
+          onActionPress={() => onPick(index, punch.punchTime ? undefined : punch.punchType)}
         />
       )}
     />
