@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { geolocation } from '@velmora/platform/location';
-import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -197,18 +197,22 @@ describe('after midnight', () => {
   });
 });
 
-describe('a minor whose linked record did not load', () => {
+describe('a minor', () => {
   const minor = { ...hourly, dateOfBirth: '2010-06-01' };
   beforeEach(() => scheduleShift('13:10', '17:00'));
 
-  test('is still refused outside the shift', async () => {
-    await show(TimeClockWidget, minor);
+  test.each([
+    ['whose linked record did not load', minor, () => undefined],
+    ['by the linked record alone', hourly, () => haveLinkedRecord({ empBirthDate: '2010-06-01T00:00:00' })],
+  ])('%s is refused outside the shift', async (_, user, arrange) => {
+    arrange();
+    await show(TimeClockWidget, user);
     await press('Clock in', 'Confirm');
     expect(screen.getByText('No shift found within the next 5 minutes.')).toBeOnTheScreen();
     expect(sentPunches()).toEqual([]);
   });
 
-  test('is still named a minor to the punch service', async () => {
+  test('whose linked record did not load is still named a minor to the punch service', async () => {
     configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
     await show(TimeClockWidget, minor);
     await press('Clock in', 'Confirm');
@@ -224,6 +228,21 @@ describe('a minor whose linked record did not load', () => {
     await pass(3000);
     expect(fakeServer.requests(PUNCH_SERVICE)).toMatchObject([{ body: { schedules: [expect.anything()] } }]);
   });
+});
+
+test('a clock out at the wall clock counts from its own time, however late the push about it comes', async () => {
+  configure({ timeClockComponent: true, clockStatusNotifications: true });
+  havePunched([1, '08:00']);
+  await show(TimeClockWidget);
+  havePunched([1, '08:00'], [2, '12:00']);
+  act(() =>
+    fakePush.deliver('onContentAvailableNotification', {
+      customData: { category: 'YMK-ClockStatus', clockStatus: '2', lastPunchType: '2' },
+    }),
+  );
+  await settle();
+  await press('Clock in', 'Confirm');
+  expect(sentPunches()).toHaveLength(1);
 });
 
 test('a reload while the sheet is leaving does not lose the confirmed punch', async () => {

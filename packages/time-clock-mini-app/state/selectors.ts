@@ -21,10 +21,11 @@ export const getValidSiteId = (state: GlobalState) => ifValid(GlobalSelectors.ge
 export const getValidCountryCode = (state: GlobalState) =>
   ifValid(GlobalSelectors.getUser(state)?.countryCode);
 
-/** By the birth date of the sign-on, which is there even when the linked record did not load. */
+/** By either record, since the linked one may not have loaded. Where they disagree, the stricter rules hold. */
 export function getIsUserMinor(state: GlobalState) {
   const birthDate = moment(GlobalSelectors.getBirthDate(state) ?? null, moment.ISO_8601);
-  return birthDate.isValid() ? getIsMinor(birthDate) : !!LinkedSelectors.getYmkLinkedUser(state)?.isMinor;
+  const isMinorBySignOn = birthDate.isValid() && getIsMinor(birthDate);
+  return isMinorBySignOn || !!LinkedSelectors.getYmkLinkedUser(state)?.isMinor;
 }
 
 /** The server time in the store's zone. A new value each time, so not for `useSelector`. */

@@ -70,6 +70,9 @@ const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
     if (heldDay && heldDay.dayOfYear() !== pressedAt.dayOfYear()) {
       if (source === 'widget') void dispatch(loadNewDay);
       else if (!(await dispatch(waitForNewDay(punchType)))) return;
+    } else if (source === 'widget' && PunchSelectors.getLastUpdateSource(getState()) === 'pelko') {
+      // A push tells no time. Counted from a late one, the rest between two shifts would have only just begun.
+      void dispatch(getCurrentDayPunches());
     }
 
     if (punchType === PunchType.ClockIn) await dispatch(waitForSchedule());
