@@ -31,9 +31,11 @@ export function Avatar({ fullName, associate }: IndicatorProps & { readonly full
     .split(/\s/)
     .map(word => word.charAt(0))
     .join('');
+  // As many as the name has words: from the fourth on they get smaller, to stay in the circle.
+  const fontSize = Math.min(Fonts.regular.fontSize, 48 / initials.length);
   return (
     <View aria-hidden style={styles.avatar}>
-      <Text allowFontScaling={false} style={[Fonts.regular, ApplicationStyles.whiteText]}>
+      <Text allowFontScaling={false} style={[Fonts.regular, ApplicationStyles.whiteText, { fontSize }]}>
         {initials}
       </Text>
       <ClockedInIndicator associate={associate} isDndCard />

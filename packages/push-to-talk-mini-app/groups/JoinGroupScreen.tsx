@@ -26,9 +26,10 @@ export function JoinGroupScreen() {
   function join() {
     const chosen = offered.filter(({ groupId }) => ticked[groupId]);
     if (!chosen[0]) return setShowsError(true);
+    // Before the join, whose outcome takes it away again.
+    dispatch(GroupsActions.addGroupIdCurrentAction(chosen[0].groupId));
     dispatch(GroupsActions.postPttHomeGroups(chosen, true));
     dispatch(OnboardingActions.setOnboardingDisplayedStorage());
-    dispatch(GroupsActions.addGroupIdCurrentAction(chosen[0].groupId));
     navigation.goBack();
   }
 

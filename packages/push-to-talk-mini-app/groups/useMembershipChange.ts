@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isGroupInList } from '../shared/people';
 import type { PttGroup } from '../shared/types';
 import { GroupsActions, GroupsSelectors } from '../state/groups';
 
@@ -19,11 +20,13 @@ export function useMembershipChange(onOutcome: (outcome: Outcome, group: PttGrou
 
   const outcome = useSelector((state): Outcome | undefined => {
     if (!pending) return undefined;
+    // A flag of success may be that of another group, pressed a moment before.
+    const isMember = isGroupInList(GroupsSelectors.getPttHomeGroups(state), pending.group.groupId);
     if (pending.isJoin) {
-      if (GroupsSelectors.postPttHomeGroupSuccess(state)) return 'joined';
+      if (isMember) return 'joined';
       return GroupsSelectors.postPttHomeGroupFailure(state) ? 'joinFailed' : undefined;
     }
-    if (GroupsSelectors.leavePttHomeGroupSuccess(state)) return 'left';
+    if (!isMember && GroupsSelectors.leavePttHomeGroupSuccess(state)) return 'left';
     return GroupsSelectors.leavePttHomeGroupFailure(state) ? 'leaveFailed' : undefined;
   });
 

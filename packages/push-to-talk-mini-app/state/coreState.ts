@@ -46,6 +46,9 @@ export function getSignedInUser(state: GlobalState) {
 
 export const getUserSite = (state: GlobalState) => getUser(state)?.siteId;
 
+/** Talks stay within a store. Somebody of the home office may have none. */
+export const hasStoreNumber = (state: GlobalState) => /^\d+$/.test(getUserSite(state) ?? '');
+
 export const isServiceAccount = (state: GlobalState) =>
   getServiceAccountUsers(state).includes(getUser(state)?.userId.toLowerCase() ?? '');
 

@@ -2,6 +2,7 @@ import { useSelector } from '@velmora/global-store';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { Text, View } from 'react-native';
 import { ImpersonationBanner, MessageBanner } from '../components/banners';
+import { hasStoreNumber } from '../state/coreState';
 import { enableRosterFlag } from '../state/remoteConfig';
 import { useTexts } from '../texts';
 import { ApplicationStyles } from '../theme';
@@ -11,16 +12,14 @@ import { getRouteChoice } from './routeChoice';
 export function SplashScreen() {
   const t = useTexts();
   const hasFailed = useSelector(getRouteChoice) === 'error';
-  const isRosterOn = useSelector(enableRosterFlag);
+  const isOffered = useSelector(state => hasStoreNumber(state) && (enableRosterFlag(state) || !hasFailed));
   return (
     <View style={ApplicationStyles.screen}>
       <MessageBanner />
       <ImpersonationBanner />
       <View style={ApplicationStyles.centered}>
-        {!hasFailed && <Spinner />}
-        {hasFailed && !isRosterOn && (
-          <Text style={ApplicationStyles.emptyText}>{t('roster.disabledMain')}</Text>
-        )}
+        {isOffered && !hasFailed && <Spinner />}
+        {!isOffered && <Text style={ApplicationStyles.emptyText}>{t('roster.disabledMain')}</Text>}
       </View>
     </View>
   );

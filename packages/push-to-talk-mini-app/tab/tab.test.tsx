@@ -1,6 +1,6 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { ssoActionCreators } from '@velmora/global-store';
-import { fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
+import { aUser, fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
 import { goBack } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { Button } from 'react-native';
@@ -8,11 +8,13 @@ import { Components, type ConverseTalkCardProps } from '../index';
 import type { PttAssociate, PttGroup } from '../shared/types';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationSelectors } from '../state/conversations';
+import { GroupsActions } from '../state/groups';
 import {
   aColleague,
   answer,
   dispatch,
   emit,
+  enveloped,
   GROUPS,
   refuse,
   renderWalkie,
@@ -73,13 +75,21 @@ test('whoever opens the tab clocked out, and has no group, chooses one after clo
   await screen.findByText('View time clock');
 
   dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '1' }));
-  fireEvent.press(await screen.findByRole('checkbox', { name: 'Stocking' }));
+  await screen.findByRole('checkbox', { name: 'Stocking' });
+  // As the assistant does for a talk, which is no membership yet.
+  dispatch(GroupsActions.postPttHomeGroups(GROUPS.slice(2), false));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Stocking' }));
   await press('Join');
 
   await screen.findByRole('button', { name: 'Talk: Stocking' });
   expect(fakeWalkieTalkie.callsOf('joinGroup')).toContainEqual([
     { groupsToSubscribe: [3], joiningNewGroups: true },
   ]);
+});
+
+test('somebody without a store does not wait for a roster', async () => {
+  await renderWalkie({ user: aUser({ siteId: 'NOT_FOUND' }) });
+  await screen.findByText('Talking with associates is currently unavailable.');
 });
 
 test('a roster that answers nonsense can be tried again', async () => {
@@ -184,6 +194,23 @@ test('the last group cannot be left, and a failed join is said', async () => {
   await press('Join: Stocking');
   await screen.findByText('Error joining Stocking group');
   expect(screen.getByRole('button', { name: 'Join: Stocking' })).toBeVisible();
+});
+
+test('of two groups that are joined at once, one can fail', async () => {
+  answer('getAllGroups', [...GROUPS, { groupId: 4, groupName: 'GM', sortOrder: 3 }]);
+  await openRoster();
+  const finish: ((answer: unknown) => void)[] = [];
+  fakeServer.answer({ operation: 'setActiveGroup' }, () => new Promise(resolve => finish.push(resolve)));
+  await press('Show all groups');
+  await press('Join: Stocking');
+  await press('Join: GM');
+  await until(() => finish.length === 2);
+
+  finish[0]?.(enveloped('setActiveGroup'));
+  await screen.findByRole('button', { name: 'Talk: Stocking' });
+  finish[1]?.({ data: { setActiveGroup: { success: false } } });
+
+  await screen.findByText('Error joining GM group');
 });
 
 describe("the assistant's card", () => {

@@ -12,6 +12,7 @@ import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { getSignedInUser, getUserCountryCode, isServiceAccount } from '../state/coreState';
 import { GroupsActions, GroupsSelectors, GroupsTypes } from '../state/groups';
 import { enableGroupsFlag, getServiceAccountRoster } from '../state/remoteConfig';
+import { SpeechSelectors } from '../state/speech';
 import { untilStopped } from './untilStopped';
 import { waitForPresenceData } from './walkieOff';
 
@@ -53,7 +54,10 @@ function* getMember() {
 
 function* groupsNotJoined(wanted: readonly PttGroup[], isNewGroups: boolean) {
   const homeGroups = yield* select(GroupsSelectors.getPttHomeGroups);
-  const groups = wanted.filter(({ groupId }) => !isGroupInList(homeGroups, groupId));
+  const presence = yield* select(AssociateSelectors.getPresenceData);
+  // The server knows nothing of a group that the assistant joined for one talk: it can still be joined for good.
+  const joined = isNewGroups && presence ? presence.groups : idsOf(homeGroups);
+  const groups = wanted.filter(({ groupId }) => !joined.includes(groupId));
   if (groups.length) return groups;
   const message = wanted.length
     ? 'You cannot join to a group you have joined already'
@@ -128,13 +132,16 @@ function* loadActiveGroups() {
   yield* waitForPresenceData();
   if (!(yield* select(GroupsSelectors.getGroupsList)).length)
     yield* take([GroupsTypes.PTT_GROUPS_SUCCESS, GroupsTypes.PTT_GROUPS_FAILURE]);
-  if ((yield* select(GroupsSelectors.getPttHomeGroups)).length) return;
 
   const joined = (yield* waitForPresenceData()).groups;
-  const groups = (yield* select(GroupsSelectors.getGroupsList)).filter(({ groupId }) =>
-    joined.includes(groupId),
+  const homeGroups = yield* select(GroupsSelectors.getPttHomeGroups);
+  const groups = (yield* select(GroupsSelectors.getGroupsList)).filter(
+    ({ groupId }) => joined.includes(groupId) && !isGroupInList(homeGroups, groupId),
   );
-  if (groups.length) yield* put(GroupsActions.postPttHomeGroups(groups, false, true));
+  if (!groups.length) return;
+  // The first home groups are subscribed together. The assistant may have joined one before the list came.
+  const isSubscribed = homeGroups.length > 0 && (yield* select(SpeechSelectors.isPTTAvailable));
+  yield* put(GroupsActions.postPttHomeGroups(groups, false, !isSubscribed));
 }
 
 function* subscribeToActiveGroups() {

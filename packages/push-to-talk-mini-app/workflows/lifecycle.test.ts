@@ -19,6 +19,7 @@ import { HOUR_MS } from '../shared/time';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationSelectors } from '../state/conversations';
 import { DndSelectors, requestWalkieOff } from '../state/dnd';
+import { GroupsActions } from '../state/groups';
 import { NetworkActions } from '../state/network';
 import { SpeechSelectors } from '../state/speech';
 import { VoiceMessagingActions, VoiceMessagingSelectors } from '../state/voiceMessaging';
@@ -31,6 +32,7 @@ import {
   dispatch,
   emit,
   enveloped,
+  GROUPS,
   handOverTo,
   refuse,
   startWalkie,
@@ -172,6 +174,18 @@ test('a clock check or a network event while the line is still connecting does n
   await pass(2000);
 
   expect(fakeServer.requests({ operation: 'getAllGroups' })).toHaveLength(1);
+});
+
+test("a group that the assistant joined before the list came does not keep out the person's own", async () => {
+  refuse('getAllGroups');
+  await startWalkie();
+  await untilOnAir();
+  dispatch(GroupsActions.postPttHomeGroups(GROUPS.slice(2), false));
+  answer('getAllGroups', GROUPS);
+
+  dispatch(GroupsActions.pttGroupsRequest());
+
+  await until(() => JSON.stringify(fakeWalkieTalkie.callsOf('joinGroup')).includes('[2]'));
 });
 
 test('without a store number there is no set-up', async () => {
@@ -328,6 +342,21 @@ describe('pushes and links', () => {
 
     act(() => fakeDevice.openLink(talkLink('3')));
     expect(opened()).toMatchObject({ groupInfo: { groupName: 'Stocking' }, initType: 'pushNotification' });
+  });
+
+  test('a message that is announced after the clock-out does not take the others off the tab', async () => {
+    answer('getAllIncomingVoiceMessages', [aMessage('old')]);
+    await startWalkie();
+    await untilOnAir();
+    clock('2');
+    await until(() => !fakeWalkieTalkie.running);
+
+    const customData = { category: 'pushtotalk', senderid: 'cdiaz', isVoiceMessage: 'true' };
+    act(() => fakePush.deliver('onForegroundNotification', { customData }));
+    // The engine is the last to get the push, and it is off.
+    await until(() => fakeDevice.telemetry.some(({ name }) => name === 'process_ptt_push_failure'));
+
+    expect(VoiceMessagingSelectors.getUnreadVoiceMessagesCount(state())).toBe(1);
   });
 
   test('pushes are declined while signed out, and afterwards still come before later listeners', async () => {

@@ -24,6 +24,7 @@ import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationActions } from '../state/conversations';
 import {
   getUser,
+  hasStoreNumber,
   isDataSaverEnabled,
   isImpersonationMode,
   isSalaried,
@@ -78,7 +79,7 @@ function watchUser() {
     const user = yield* select(getUser);
     if (!user || !areMainScreensOpen) return;
     const former = holder.id;
-    holder.id = /^\d+$/.test(user.siteId) ? `${user.userId}@${user.siteId}` : undefined;
+    holder.id = (yield* select(hasStoreNumber)) ? `${user.userId}@${user.siteId}` : undefined;
     if (holder.id === former) return;
     if (former) yield* onSignOut(false);
     if (!holder.id) return;

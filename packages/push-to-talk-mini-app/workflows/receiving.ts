@@ -20,12 +20,14 @@ const DOWNLOAD_FAILED = 'Error trying to download the audio';
 
 type WithVoice = { readonly voice: PttVoiceMessage };
 
-/** Waits only for a roster that is on its way: not for one that has failed, nor off the clock. */
+/** Waits only for a roster that is on its way: not for one that has failed. Off the clock there is none. */
 function* getRosterWhenKnown() {
   const { rosterLoaded, associatesError } = yield* select(getAssociateState);
   const { ASSOCIATE_LIST_SUCCESS, ASSOCIATE_LIST_FAILURE, ASSOCIATE_LIST_SKIPPED } = AssociateTypes;
-  if (!rosterLoaded && !associatesError && !(yield* select(isOffTheClock)))
+  if (!rosterLoaded && !associatesError) {
+    if (yield* select(isOffTheClock)) return undefined;
     yield* take([ASSOCIATE_LIST_SUCCESS, ASSOCIATE_LIST_FAILURE, ASSOCIATE_LIST_SKIPPED]);
+  }
   return (yield* select(getAssociateState)).associates;
 }
 
@@ -43,7 +45,10 @@ export function* fetchVoiceMessages() {
     const countryCode = yield* select(getUserCountryCode);
     const stored = yield* call(PresenceServiceApi.getAllVoiceMessages, userId, siteId, countryCode);
     if (!stored) throw new Error('The service gave no list');
-    yield* put(Actions.setMessageList(toMessageList(stored, yield* getRosterWhenKnown())));
+    const roster = yield* getRosterWhenKnown();
+    // A push can come after the clock-out. The messages that were there still are, and count on the tab.
+    if (!roster) return;
+    yield* put(Actions.setMessageList(toMessageList(stored, roster)));
     logger.info('PTT Voice Messages successfully loaded');
     logEvent(FirebaseEvents.PTT_VM_LIST_FETCH_SUCCESS);
   } catch (error) {
