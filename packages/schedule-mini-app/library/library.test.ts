@@ -28,6 +28,21 @@ test("meals are not paid, and the week's hours are added up before they are roun
   expect(shifts[DAY]).toMatchObject([{ duration: '7.83', span: '8:00am – 4:20pm', job: '0470: Stocker' }]);
 });
 
+test('a job without a proper name and a meal without its times do not spoil the shift', () => {
+  const { events: _, ...entry } = aShift(DAY, '09:00', '17:00');
+  const endTime = `${DAY}T13:00:00`;
+  const [job, meal] = [
+    { type: 'JOB', startTime: endTime, endTime, jobDescription: 7 },
+    { type: 'MEAL', endTime },
+  ];
+
+  expect(parseShift({ ...entry, events: [job, meal] as never })).toMatchObject({
+    job: null,
+    duration: '8.00',
+    meals: [],
+  });
+});
+
 test.each([
   ['inside a job', ['09-17'], '12-13', '9-12 meal 13-17'],
   ['at the end of a job', ['13-17', '09-13'], '12-13', '9-12 meal 13-17'],

@@ -13,6 +13,12 @@ export function furtherJobs(events: readonly Pick<ShiftEvent, 'jobCode'>[] | nul
   return count > 1 ? `, +${count - 1}` : '';
 }
 
+/** Screens take texts apart, and anything else that a service sends in their place would crash them. */
+export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+// A missing time would be read as now.
+const haveTimes = (...times: readonly string[]) => !times.some(time => Number.isNaN(Date.parse(time)));
+
 export const sumOfHours = (segments: readonly ShiftSegment[]) =>
   segments.reduce((hours, { duration }) => hours + (duration || 0), 0);
 
@@ -28,17 +34,17 @@ export function parseEvents(events: readonly ShiftEvent[] | null | undefined, se
   const job = (event: ShiftEvent): JobSegment => ({
     ...segment(event),
     jobCode: event.jobCode,
-    jobDescription: event.jobDescription,
+    jobDescription: textOf(event.jobDescription),
   });
-  return { meals: ofType('MEAL').map(segment), transitions: ofType('JOB').map(job) };
+  const meals = ofType('MEAL').filter(meal => haveTimes(meal.startTime, meal.endTime));
+  return { meals: meals.map(segment), transitions: ofType('JOB').map(job) };
 }
 
 export const paidHours = (start: string, end: string, meals: readonly ShiftSegment[] = []) =>
   calculateDuration(start, end) - sumOfHours(meals);
 
-/** A missing time would be read as now. */
 export function checkTimes(start: string, end: string) {
-  if ([start, end].some(time => Number.isNaN(Date.parse(time)))) throw new Error('A shift lacks its times');
+  if (!haveTimes(start, end)) throw new Error('A shift lacks its times');
 }
 
 export function parseShift({

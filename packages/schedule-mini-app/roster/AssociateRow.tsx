@@ -2,7 +2,7 @@ import { Body, Body2, ChevronRightIcon, Touchable } from '@velmora/xnr-shared-co
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
-import { buildTimeRanges, jobLineOf, type RosterRow } from './rosterRows';
+import { buildTimeRanges, type RosterRow } from './rosterRows';
 
 const ABSENT = 1;
 const CLOCKED_IN = '1';
@@ -54,7 +54,7 @@ export function AssociateRow({ row, index, showClockStatus, onPress }: Props) {
         {showClockStatus && <ClockDot row={row} />}
         <View style={styles.lines}>
           <Body2>{row.nameToDisplay}</Body2>
-          <Body style={styles.job}>{jobLineOf(row)}</Body>
+          <Body style={styles.job}>{row.jobLine}</Body>
         </View>
       </View>
       <Times row={row} />

@@ -7,7 +7,7 @@ import { capitalised, getJobName } from '../swaps/names';
 import { TelemetryClient } from '../workflows/telemetry';
 
 /** An associate with one shift at most: someone who has two is listed twice. */
-export type RosterRow = RosterEntry & { readonly nameToDisplay: string };
+export type RosterRow = RosterEntry & { readonly nameToDisplay: string; readonly jobLine: string };
 
 type Shifts = readonly StoreShift[] | null | undefined;
 
@@ -30,7 +30,7 @@ export const getScheduledJobTitle = getJobName;
 export const getJobCount = (shifts: Shifts) => furtherJobs(shifts?.flatMap(shift => shift.events ?? []));
 
 /** The job of the shift; without a shift, the one that the associate was hired for. */
-export function jobLineOf({ storeSchedule, jobCategoryCodeDesc }: RosterRow) {
+function jobLineOf({ storeSchedule, jobCategoryCodeDesc }: RosterEntry) {
   if (!storeSchedule?.length) return capitalised(jobCategoryCodeDesc ?? '');
   const job = storeSchedule[0]?.events?.find(event => event.type?.toLowerCase() === 'job');
   return (getScheduledJobTitle(job?.jobDescription) ?? '') + getJobCount(storeSchedule);
@@ -48,13 +48,21 @@ export function sortSchedules(one: RosterRow, other: RosterRow) {
   return byStart || compareString(one.nameToDisplay, other.nameToDisplay);
 }
 
+/** An answer with errors has gaps where they are. */
+const withoutGaps = <Item>(list: readonly Item[] | null | undefined) => list?.filter(Boolean) ?? [];
+
 export const toRosterRows = (entries: readonly RosterEntry[]) =>
-  entries
+  withoutGaps(entries)
     .flatMap((entry): RosterRow[] => {
-      const row = { ...entry, nameToDisplay: UserUtils.getNameFromUser(entry) };
-      return entry.storeSchedule?.length
-        ? entry.storeSchedule.map(shift => ({ ...row, storeSchedule: [shift] }))
-        : [row];
+      const nameToDisplay = UserUtils.getNameFromUser(entry);
+      const rowOf = (...storeSchedule: readonly StoreShift[]) => {
+        const row = { ...entry, storeSchedule };
+        return { ...row, nameToDisplay, jobLine: jobLineOf(row) };
+      };
+      const shifts = withoutGaps(entry.storeSchedule);
+      return shifts.length
+        ? shifts.map(shift => rowOf({ ...shift, events: withoutGaps(shift.events) }))
+        : [rowOf()];
     })
     .sort(sortSchedules);
 
@@ -63,8 +71,7 @@ export async function fetchRoster(site: string, countryCode: string, startDate: 
   try {
     const entries = await getDailyRoster({ storeId: site, countryCode, startDate, days: 1 });
     if (!entries) throw new Error('The answer holds no roster');
-    // An answer with errors has gaps where they are.
-    const rows = toRosterRows(entries.filter(Boolean));
+    const rows = toRosterRows(entries);
     TelemetryClient.logEvent('gotStoreRoster', report);
     return rows;
   } catch (error) {

@@ -333,7 +333,8 @@ test("the roster goes by start and name, and leads to a colleague's shift that h
     {
       userId: 'b',
       displayName: 'bo sick',
-      storeSchedule: works('16:00'),
+      // A partial answer has gaps.
+      storeSchedule: [null, { ...works('16:00')[0], events: [null] }],
       absentData: { absenceTypeCode: 1 },
     },
   ];

@@ -1,5 +1,6 @@
 import type { MomentInput } from '@velmora/dates';
 import { getLastModificationByQinNbr } from '../library/operations';
+import { textOf } from '../library/parsing';
 import type { ScheduleAssociate } from '../library/records';
 import type { LastModificationObject } from '../library/wireFormats';
 import { capitalised } from '../swaps/names';
@@ -11,12 +12,14 @@ export async function fetchLastModification(
   request: ScheduleAssociate & { readonly date: MomentInput },
 ): Promise<LastModificationObject> {
   const records = await getLastModificationByQinNbr(request);
-  return (Array.isArray(records) && [...records].sort((one, other) => timeOf(other) - timeOf(one))[0]) || {};
+  if (!Array.isArray(records)) return {};
+  return records.filter(timeOf).sort((one, other) => timeOf(other) - timeOf(one))[0] ?? {};
 }
 
 /** "Jane Doe:" of "DOE,JANE". */
 export function formatName(name?: string) {
-  if (!name) return '';
-  const words = name.split(',', 2).map(word => capitalised(word.trim()));
+  const text = textOf(name);
+  if (!text) return '';
+  const words = text.split(',', 2).map(word => capitalised(word.trim()));
   return `${words.reverse().join(' ')}:`;
 }

@@ -1,7 +1,7 @@
 import { moment } from '@velmora/dates';
 import { isHttpError } from '@velmora/platform/http';
 import { getPossibleSwaps } from '../library/operations';
-import { groupBy } from '../library/parsing';
+import { groupBy, textOf } from '../library/parsing';
 import type { ScheduleAssociate } from '../library/records';
 import type { ScheduleEntry } from '../library/wireFormats';
 import type { SwapShift } from '../routes';
@@ -27,7 +27,7 @@ export async function fetchPossibleSwaps(
     const { associates } = await getPossibleSwaps({ ...associate, shiftId: shift.scheduleId ?? '' });
     if (!associates) throw new Error('The answer holds no associates');
     return associates.map(({ employeeName, weeks }) => ({
-      associateName: employeeName,
+      associateName: textOf(employeeName),
       shift: mapSwapToShift(weeks?.[0]?.schedules?.[0] as ScheduleEntry),
     }));
   } catch (error) {
