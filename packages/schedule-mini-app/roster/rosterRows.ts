@@ -1,4 +1,5 @@
 import { UserUtils } from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
 import { furtherJobs } from '../library/parsing';
 import { getDailyRoster } from '../library/rosterQueries';
@@ -48,20 +49,18 @@ export function sortSchedules(one: RosterRow, other: RosterRow) {
   return byStart || compareString(one.nameToDisplay, other.nameToDisplay);
 }
 
-/** An answer with errors has gaps where they are. */
-const withoutGaps = <Item>(list: readonly Item[] | null | undefined) => list?.filter(Boolean) ?? [];
-
+/** An answer with errors has gaps where they are, on every level. */
 export const toRosterRows = (entries: readonly RosterEntry[]) =>
-  withoutGaps(entries)
+  entriesOf(entries)
     .flatMap((entry): RosterRow[] => {
       const nameToDisplay = UserUtils.getNameFromUser(entry);
       const rowOf = (...storeSchedule: readonly StoreShift[]) => {
         const row = { ...entry, storeSchedule };
         return { ...row, nameToDisplay, jobLine: jobLineOf(row) };
       };
-      const shifts = withoutGaps(entry.storeSchedule);
+      const shifts = entriesOf(entry.storeSchedule);
       return shifts.length
-        ? shifts.map(shift => rowOf({ ...shift, events: withoutGaps(shift.events) }))
+        ? shifts.map(shift => rowOf({ ...shift, events: entriesOf(shift.events) }))
         : [rowOf()];
     })
     .sort(sortSchedules);
@@ -70,7 +69,7 @@ export async function fetchRoster(site: string, countryCode: string, startDate: 
   const report = { site, countryCode, startDate };
   try {
     const entries = await getDailyRoster({ storeId: site, countryCode, startDate, days: 1 });
-    if (!entries) throw new Error('The answer holds no roster');
+    if (!Array.isArray(entries)) throw new Error('The answer holds no roster');
     const rows = toRosterRows(entries);
     TelemetryClient.logEvent('gotStoreRoster', report);
     return rows;

@@ -160,9 +160,10 @@ test('the switch shows only while clocked in, and keeps its value in between', (
   expect(screen.getByRole('switch')).toBeChecked();
 });
 
-test('with a menu that failed to load and no enabled entry, one can still retry and sign out', async () => {
+test('with a menu that failed to load and no usable entry, one can still retry and sign out', async () => {
   const onRetry = jest.fn();
-  const heard = openMenu([anEntry('NAVIGATE', { enabled: undefined })], { error: true, onRetry });
+  const odd = { enabled: true, title: { 'en-US': {} }, action: { type: 7 } } as never;
+  const heard = openMenu([anEntry('NAVIGATE', { enabled: undefined }), odd], { error: true, onRetry });
   expect(screen.queryByText('Claims')).toBeNull();
   await press('Retry');
   await press('Sign out');

@@ -1,10 +1,14 @@
 import type { GlobalNavMenuItem } from '@velmora/config-components';
 
+// The menu comes from a server. One odd entry must not take it down: it holds the way to sign out.
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
 /** A title that lacks the language stays empty. */
 export const getDisplayTitle = ({ title }: Pick<GlobalNavMenuItem, 'title'>, locale: string) =>
-  (typeof title === 'string' ? title : title?.[locale]) ?? '';
+  textOf(typeof title === 'string' ? title : title?.[locale]);
 
-export const getActionType = ({ action }: Pick<GlobalNavMenuItem, 'action'>) => action?.type?.toUpperCase();
+export const getActionType = ({ action }: Pick<GlobalNavMenuItem, 'action'>) =>
+  textOf(action?.type).toUpperCase();
 
 export const isAllowed = (entry: GlobalNavMenuItem, clockIn: boolean) => clockIn || !entry.clockCheckRequired;
 
