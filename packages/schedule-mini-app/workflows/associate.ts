@@ -2,6 +2,7 @@ import {
   type FunctionAction,
   forCurrentUser,
   getUser,
+  getUserId,
   getUserSession,
   hasValidValue,
   NOT_FOUND,
@@ -20,7 +21,12 @@ import { getAssociate } from '../state/selectors';
 
 export const IMPERSONATION_DETAILS = 'IMPERSONATION_DETAILS';
 
-const chosenAssociate = storedJson<ScheduleAssociate>(IMPERSONATION_DETAILS, {});
+interface Choice extends ScheduleAssociate {
+  /** The user who chose. Another one on the device must not act for a stranger. */
+  readonly chosenBy?: string;
+}
+
+const chosenAssociate = storedJson<Choice>(IMPERSONATION_DETAILS, {});
 
 export const getSiteFromRedux = (user?: SSOUser | null) =>
   [user?.siteId, user?.workingSite].find(hasValidValue) ?? user?.siteId ?? '';
@@ -60,8 +66,9 @@ export const decideAssociate = () =>
       dispatch(setImpersonation({ ...own, mock: false }));
       return;
     }
-    const chosen = await chosenAssociate.read().catch(() => own);
-    dispatch(setImpersonation({ ...recordOf(isComplete(chosen) ? chosen : own, true), mock: false }));
+    const chosen: Choice = await chosenAssociate.read().catch(() => own);
+    const isTheirs = (chosen.chosenBy ?? user.userId) === user.userId && isComplete(chosen);
+    dispatch(setImpersonation({ ...recordOf(isTheirs ? chosen : own, true), mock: false }));
   });
 
 /** Turns to another associate; without one, to nobody. */
@@ -73,7 +80,8 @@ const chooseAssociate =
       return;
     }
     const record = associate && recordOf(associate, true);
-    (record ? chosenAssociate.write(record) : chosenAssociate.remove()).catch(error =>
+    const chosenBy = getUserId(getState());
+    (record ? chosenAssociate.write({ ...record, chosenBy }) : chosenAssociate.remove()).catch(error =>
       logger.warn('The chosen associate could not be stored', describeFailure(error)),
     );
     dispatch(record ? setImpersonation({ ...record, mock: associate?.mock }) : clearImpersonation());

@@ -3,8 +3,9 @@ import { storage } from '@velmora/platform/storage';
 import { fakeServer } from '@velmora/platform/testing';
 import { signInAs, startMiniApp } from '@velmora/ui-components/testing';
 import { CACHED_SCHEDULE, expireCachedDays } from '../library/dayCache';
-import { getFlags, getKnownDays, getSchedule } from '../state/selectors';
+import { getAssociate, getFlags, getKnownDays, getSchedule } from '../state/selectors';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
+import { decideAssociate, IMPERSONATION_DETAILS } from './associate';
 import { getFeatureFlags } from './featureFlags';
 import { loadAssignedShifts, setScheduleItemsAsync } from './loadSchedule';
 import { provideTimeOff, type TimeOffRequest } from './timeOff';
@@ -198,6 +199,18 @@ test("the next user gets nothing of the former's, who finds their own again", as
   signInAs(ana);
   await load();
   expect(todaysSpan()).toBe('9:00am – 5:00pm');
+});
+
+test.each([
+  ['by themselves', 'hkim', ben.qin],
+  ['by the one before them', 'another', ana.qin],
+])('a home-office user sees the schedule of whom was chosen %s: %s', async (_, chosenBy, qin) => {
+  fakeServer.answer('/auth/impersonate', {});
+  signInAs({ ...ana, userId: 'hkim', domain: 'homeoffice', employeeType: 'S' });
+  await storage.setItem(IMPERSONATION_DETAILS, JSON.stringify({ qin: ben.qin, site: '100', chosenBy }));
+  await getStore().dispatch(decideAssociate());
+
+  expect(getAssociate(getStore().getState())).toMatchObject({ qin, allowed: true });
 });
 
 describe('the flags', () => {
