@@ -1,5 +1,12 @@
 import { getStore, useDispatch, useSelector } from '@velmora/global-store';
-import { ActionSheet, type AgendaDay, dayKey, type ScheduleItem, useToday } from '@velmora/wfm-ui';
+import {
+  ActionSheet,
+  type AgendaDay,
+  dayKey,
+  type ScheduleItem,
+  type ScheduleProps,
+  useToday,
+} from '@velmora/wfm-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotice } from '../components/Notice';
 import { DAY_TITLE, shiftDetailsParams } from '../components/navigation';
@@ -10,13 +17,13 @@ import type { ScreenProps } from '../routes';
 import { getSchedule } from '../state/selectors';
 import { ScheduleStatus } from '../state/types';
 import { useTexts } from '../texts';
-import { useImpersonation } from '../workflows/associate';
+import { hasNoSchedule, useImpersonation } from '../workflows/associate';
 import { useFeatureFlags } from '../workflows/featureFlags';
 import { RefreshTypes, setScheduleItemsAsync } from '../workflows/loadSchedule';
 
 const FIVE_WEEKS = 35;
 
-function useFiveWeeks() {
+function useFiveWeeks(): Pick<ScheduleProps, 'days' | 'items' | 'lastUpdateTime' | 'error'> {
   const dispatch = useDispatch();
   const today = useToday();
   const [associate] = useImpersonation();
@@ -39,14 +46,15 @@ function useFiveWeeks() {
     if (needsLoad && getSchedule(getStore().getState()).status !== ScheduleStatus.LOADING) load();
   }, [needsLoad]);
 
-  return hasAllDays ? { ...current, error } : undefined;
+  if (hasNoSchedule(associate)) return { error: { type: 'empty' } };
+  return hasAllDays ? { ...current, error } : {};
 }
 
 export function CalendarScreen({ navigation, route: { params } }: ScreenProps<'scheduleNav.schedule'>) {
   const t = useTexts();
   const format = useFormat();
   const { shiftSwaps, hideMeals } = useFeatureFlags();
-  const { days, items, lastUpdateTime, error } = useFiveWeeks() ?? {};
+  const { days, items, lastUpdateTime, error } = useFiveWeeks();
   // The day stays after the sheet is closed, so that its title does not go while it slides away.
   const [action, setAction] = useState<{ readonly day?: AgendaDay; readonly isOpen: boolean }>({
     isOpen: false,

@@ -10,7 +10,7 @@ import { getRequests } from '../state/selectors';
 import type { RequestRecord } from '../state/types';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
-import { useImpersonation } from '../workflows/associate';
+import { hasNoSchedule, useImpersonation } from '../workflows/associate';
 import { useFeatureFlags } from '../workflows/featureFlags';
 import { getTimeOffSource } from '../workflows/timeOff';
 import { getMyRequestsAsync } from './loadRequests';
@@ -54,6 +54,7 @@ export function MyRequestsScreen() {
   const { current, past, currentLoaded, pastLoaded, currentError, pastError, refreshNeeded } =
     useSelector(getRequests);
   const [refreshing, setRefreshing] = useState(false);
+  const mayLoad = !refreshing && !hasNoSchedule(associate);
   const { RequestTorWidget } = getTimeOffSource();
 
   const load = useEffectEvent(() => void dispatch(getMyRequestsAsync(associate)));
@@ -81,10 +82,10 @@ export function MyRequestsScreen() {
       <Section
         kind="current"
         cards={current}
-        isLoading={!currentLoaded && !refreshing}
+        isLoading={!currentLoaded && mayLoad}
         hasFailed={!!currentError}
       />
-      <Section kind="past" cards={past} isLoading={!pastLoaded && !refreshing} hasFailed={!!pastError} />
+      <Section kind="past" cards={past} isLoading={!pastLoaded && mayLoad} hasFailed={!!pastError} />
     </ScrollView>
   );
 }

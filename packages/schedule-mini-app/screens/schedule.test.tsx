@@ -126,6 +126,13 @@ test('a long press on "Refresh" clears the cached days, for support staff only',
   expect(screen.getByText('Schedule cache cleared')).toBeOnTheScreen();
 });
 
+test('someone without an associate number does not wait for a schedule or requests that never come', async () => {
+  await show(ScheduleMiniApp, { user: { ...ana, qin: 'NOT_FOUND' } });
+
+  expect(screen.getByText('No schedule to display')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading', { includeHiddenElements: true })).toBeNull();
+});
+
 test('the calendar speaks French', async () => {
   await show(ScheduleMiniApp, { language: 'fr-CA' });
 

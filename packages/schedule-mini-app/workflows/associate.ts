@@ -37,6 +37,10 @@ export const isComplete = (
 ): associate is ScheduleAssociate & { readonly qin: string; readonly site: string } =>
   hasValidValue(associate.qin) && hasValidValue(associate.site);
 
+/** Nothing will ever load for them. Until `allowed` is set, it is not known whose schedule it is. */
+export const hasNoSchedule = (associate: ScheduleAssociate) =>
+  associate.allowed !== undefined && !isComplete(associate);
+
 const recordOf = ({ qin, site, countryCode, langCode }: ScheduleAssociate, allowed: boolean) => ({
   qin: qin ?? '',
   site: site ?? '',
