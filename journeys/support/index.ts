@@ -6,7 +6,7 @@ export { people, stores } from '@velmora/gateway';
 export { type App, PIN } from './App';
 export { expect };
 
-/** Each journey has a company and a device of its own. An uncaught exception in the page fails it. */
+/** Each journey has a company and a device of its own. An uncaught exception in the page fails it, and so does a broken screen. */
 export const test = base.extend<{ webFolder: string; staffCount?: number; gateway: Gateway; app: App }>({
   webFolder: [process.env.VELMORA_WEB ?? 'dist/web', { option: true }],
 
@@ -23,5 +23,6 @@ export const test = base.extend<{ webFolder: string; staffCount?: number; gatewa
     page.on('pageerror', error => crashes.push(error.stack ?? error.message));
     await use(new App(page, gateway));
     expect(crashes).toEqual([]);
+    expect(gateway.logs.filter(({ message }) => message === 'A screen could not be rendered')).toEqual([]);
   },
 });

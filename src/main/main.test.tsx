@@ -24,6 +24,8 @@ import { initUpdateCheck, UpdateCheckActionCreators } from '../updates';
 import { mainRoutes } from './stack/mainRoutes';
 import { loadUserTree, UserRootNav } from './UserRootNav';
 
+const SCREEN_BROKEN = 'Something went wrong. Please open it again.';
+
 let heard: string[] = [];
 const timesHeard = (type: string) => heard.filter(other => other === type).length;
 
@@ -100,9 +102,25 @@ test('every route opens by its name', async () => {
   for (const name of Object.keys(mainRoutes)) {
     await then(() => navigateByName(name));
     expect(navContainerProps.ref.getRootState()?.routes[0]?.state?.routes.at(-1)?.name).toBe(name);
+    expect(screen.queryByText(SCREEN_BROKEN)).toBeNull();
     await then(() => navigateByName('tabs'));
   }
   warn.mockRestore();
+});
+
+test('a screen that cannot be rendered leaves the rest of the app standing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Broken = () => {
+    throw new Error('A list in place of a text');
+  };
+  jest.replaceProperty(mainRoutes, 'scheduleScreen', { ...mainRoutes.scheduleScreen, screen: Broken });
+  await openMain();
+
+  await then(() => navigateByName('scheduleScreen'));
+  expect(screen.getByText(SCREEN_BROKEN)).toBeOnTheScreen();
+  await press('Me@Korvani home');
+  expect(currentRoute()).toBe('homeNav.home');
+  jest.restoreAllMocks();
 });
 
 test('a store tool follows the clock status, and its notice leads home from any tab', async () => {

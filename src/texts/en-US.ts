@@ -148,7 +148,8 @@ export const enUS = {
   },
   unavailable: {
     title: 'This page could not be loaded',
-    content: 'It opens by itself as soon as the connection works again.',
+    unreachable: 'It opens by itself as soon as the connection works again.',
+    broken: 'Something went wrong. Please open it again.',
   },
   loginError: {
     button: 'Got it',

@@ -152,7 +152,8 @@ const esMX: SameKeys<typeof enUS> = {
   },
   unavailable: {
     title: 'No se pudo cargar esta página',
-    content: 'Se abrirá sola en cuanto vuelva la conexión.',
+    unreachable: 'Se abrirá sola en cuanto vuelva la conexión.',
+    broken: 'Algo salió mal. Ábrela de nuevo.',
   },
   loginError: {
     button: 'Entendido',

@@ -13,6 +13,7 @@ import { getTabsScreenOptions } from '../tabs/tabsHeader';
 import { IdleWatchdog } from './IdleWatchdog';
 import { mainRoutes } from './mainRoutes';
 import { openItemOnTop } from './openItemOnTop';
+import { ScreenGuard } from './ScreenGuard';
 import { UnavailableScreen } from './UnavailableScreen';
 
 const Stack = createStack(openItemOnTop);
@@ -40,7 +41,9 @@ export function MainStackNav() {
         initialRouteName="tabs"
         screenOptions={screenOptions}
         screenLayout={({ children }) => (
-          <UnavailableContext value={<UnavailableScreen />}>{children}</UnavailableContext>
+          <UnavailableContext value={<UnavailableScreen reason="unreachable" />}>
+            <ScreenGuard>{children}</ScreenGuard>
+          </UnavailableContext>
         )}
       >
         <Stack.Screen

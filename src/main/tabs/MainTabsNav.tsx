@@ -6,6 +6,7 @@ import { HomeMiniApp } from '@velmora/velmora-home-mini-app';
 import { MeMiniApp } from '@velmora/velmora-me-mini-app';
 import { ColorScale } from '@velmora/xnr-shared-components';
 import { useTexts } from '../../texts';
+import { ScreenGuard } from '../stack/ScreenGuard';
 
 const Tabs = createBottomTabNavigator<Record<'home' | 'me' | 'myTeam' | 'inbox', undefined>>();
 
@@ -44,7 +45,12 @@ const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 export function MainTabsNav() {
   return (
-    <Tabs.Navigator initialRouteName="home" screenOptions={{ headerShown: false }} tabBar={renderTabBar}>
+    <Tabs.Navigator
+      initialRouteName="home"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      tabBar={renderTabBar}
+    >
       <Tabs.Screen name="home" component={HomeMiniApp} />
       <Tabs.Screen name="me" component={MeMiniApp} />
       <Tabs.Screen name="myTeam" component={PushToTalkMiniApp} />
