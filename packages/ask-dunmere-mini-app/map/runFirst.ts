@@ -28,7 +28,7 @@ window.getPinsBoundingRect = function () {
   return all;
 };
 
-window.centerAndZoomPins = function (zoom) {
+window.centerAndZoomPins = function (zoom, atOnce) {
   var container = document.getElementById('map-container');
   var svg = container.querySelector('svg');
 
@@ -37,7 +37,7 @@ window.centerAndZoomPins = function (zoom) {
     var waiting = new ResizeObserver(function () {
       if (!container.getBoundingClientRect().width) return;
       waiting.disconnect();
-      centerAndZoomPins(zoom);
+      centerAndZoomPins(zoom, true);
     });
     return waiting.observe(container);
   }
@@ -60,8 +60,13 @@ window.centerAndZoomPins = function (zoom) {
   svg.style.height = 'auto';
 
   // Not scrollIntoView: in a browser that would also scroll the chat around the map.
+  // At once after a cover: a smooth scroll that it broke off would end this one short of the pins.
   pins = getPinsBoundingRect();
-  scrollTo({ left: pins.centerX - innerWidth / 2, top: pins.centerY - innerHeight / 2, behavior: 'smooth' });
+  scrollTo({
+    left: pins.centerX - innerWidth / 2,
+    top: pins.centerY - innerHeight / 2,
+    behavior: atOnce ? 'instant' : 'smooth',
+  });
   if (scale !== zoom)
     sendMessage(JSON.stringify({ type: '${MapMessages.ZOOM_LEVEL_CHANGED}', payload: { zoom: Math.ceil(scale) } }));
 };
