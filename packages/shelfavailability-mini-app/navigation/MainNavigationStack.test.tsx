@@ -98,6 +98,29 @@ test('an item that the server refuses does not hold up the later ones', async ()
   expect(posted().at(-1)).toMatchObject(aPost(2));
 });
 
+test('each colour of an item is posted as its own lookup gave it, and withdrawn by itself', async () => {
+  const colour = (gtin: string, itemDesc: string) => ({
+    gtinWithoutCheckDigit: gtin,
+    basicInfo: { itemNumber: 9, itemDesc, departmentNumber: 19 },
+    locations: {},
+  });
+  fakeServer.answer('/itemIdentifiers/7999019001', colour('0007999019001', 'Red felt'));
+  fakeServer.answer('/itemIdentifiers/7999019002', colour('0007999019002', 'Blue felt'));
+  await open();
+  for (const upc of ['079990190018', '079990190025']) await scan(upc);
+
+  expect(posted()).toMatchObject([
+    { scanItemsInfo: [{ gtin: '0007999019001', itemDescription: 'Red felt' }] },
+    { scanItemsInfo: [{ gtin: '0007999019002', itemDescription: 'Blue felt' }] },
+  ]);
+
+  await press('Remove Red felt');
+  expect(fakeServer.requests('/updateScans').map(({ body }) => body)).toMatchObject([
+    { gtin: '0007999019001' },
+  ]);
+  expect(screen.getByRole('button', { name: 'Remove Blue felt' })).toBeVisible();
+});
+
 test('an item whose removal failed is in the session again before it is completed', async () => {
   await open();
   await scan(labelOf(1));

@@ -9,6 +9,9 @@ import { VelmoraApi } from '../services/VelmoraApi';
 /** "notSaved": the server lacks some scans. "notCompleted": it has them all, and has not closed the session. */
 export type SessionOutcome = 'completed' | 'notSaved' | 'notCompleted';
 
+const isSameItem = (one: ScanItemInfo, other: ScanItemInfo) =>
+  one.itemNumber !== undefined && one.itemNumber === other.itemNumber;
+
 /**
  * The outs of one visit, and their session on the server. An item is listed at once and posted when it can be.
  * Requests go one after another, so a removal or the completion never overtakes a post.
@@ -17,15 +20,18 @@ export function createScanSession(user: SSOUser) {
   const isSameUser = rememberUser();
   const inTurn = takeTurns();
   const changed = createSignal();
+  /** One for each GTIN, newest first. */
+  let scans: readonly ScanItemInfo[] = [];
   let items: readonly ScanItemInfo[] = [];
   let sessionId = '';
   let isPostingDue = false;
   const unposted = new Set<ScanItemInfo>();
-  /** Also those whose post failed: only its answer may have been lost. */
-  const sent = new Set<ScanItemInfo>();
+  /** The GTINs, also of those whose post failed: only its answer may have been lost. */
+  const sent = new Set<string>();
 
   function list(next: readonly ScanItemInfo[]) {
-    items = next;
+    scans = next;
+    items = next.filter((scan, at) => !next.slice(at + 1).some(older => isSameItem(older, scan)));
     changed.send();
   }
 
@@ -50,7 +56,7 @@ export function createScanSession(user: SSOUser) {
   async function postUnposted() {
     for (const item of unposted) {
       if (!sessionId && (await start()) !== 'done') break;
-      sent.add(item);
+      sent.add(item.gtin);
       const result = await attempt('Post Scan Service Error', () =>
         VelmoraApi.postScanItem(user, sessionId, item),
       );
@@ -63,14 +69,13 @@ export function createScanSession(user: SSOUser) {
 
   return {
     subscribe: changed.listen,
-    /** Newest first. */
+    /** Newest first. Colours share an item number, and so a row: the next one shows when the first is removed. */
     getItems: () => items,
 
     /** An item that is scanned again is posted again, and keeps its place. */
     add(scanned: ScanItemInfo) {
-      const listed = items.find(({ itemNumber }) => itemNumber === scanned.itemNumber);
-      if (!listed) list([scanned, ...items]);
-      unposted.add(listed ?? scanned);
+      if (!scans.some(({ gtin }) => gtin === scanned.gtin)) list([scanned, ...scans]);
+      unposted.add(scanned);
       if (isPostingDue) return;
       isPostingDue = true;
       void inTurn(() => {
@@ -83,14 +88,14 @@ export function createScanSession(user: SSOUser) {
     remove: (item: ScanItemInfo) =>
       inTurn(async () => {
         const withdraw = () => VelmoraApi.postUpdateScans(user, sessionId, item);
-        if (sent.has(item) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
+        if (sent.has(item.gtin) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
           // It may have been withdrawn all the same, and what is listed must be in the session.
           unposted.add(item);
           return false;
         }
-        sent.delete(item);
-        unposted.delete(item);
-        list(items.filter(other => other !== item));
+        sent.delete(item.gtin);
+        for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
+        list(scans.filter(({ gtin }) => gtin !== item.gtin));
         return true;
       }),
 
