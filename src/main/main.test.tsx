@@ -161,6 +161,8 @@ test.each<[string, SSOUser, CoreAppConfig, number]>([
     JSON.parse('{ "pinFeatureEnabled": true, "inactivityTimeMs": "five minutes" }'),
     1,
   ],
+  ['an idle time below 0 means that too', {}, { pinFeatureEnabled: true, inactivityTimeMs: -1 }, 1],
+  ['a month is not over at once', {}, { pinFeatureEnabled: true, inactivityTimeMs: 30 * 86_400_000 }, 0],
   ['not without the PIN feature', {}, { inactivityTimeMs: 5000 }, 0],
   ['not without a site', { siteId: 'NOT_FOUND' }, { pinFeatureEnabled: true }, 0],
 ])('the idle PIN prompt: %s', async (_, user, core, prompts) => {
