@@ -1,9 +1,12 @@
 import { moment } from '@velmora/dates';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
 import { DAYS_LIMIT, readEntry, readTimestamp, timestamp, updateEntry } from './dayCache';
+import { createLatestFilter } from './latestAnswers';
 import type { DateSpan, ScheduleDay, ScheduleItems, StoredSchedule } from './records';
 
 const MINUTES_A_DAY = 24 * 60;
+
+const withoutOvertaken = createLatestFilter();
 
 export const buildDatesForRange = (start: string, end: string) => DateUtils.fromTo(start, end).map(dayKey);
 
@@ -100,14 +103,20 @@ export class ScheduleCacheManager {
     return backup.days.every(date => scheduleDataForDayIsFresh(date, backup.items[date], now, limit));
   }
 
-  updateSchedule(qin: string, fetched: ScheduleItems) {
-    const cache = { ...this.cache, items: merged(this.cache.items, fetched), lastUpdateTime: timestamp() };
-    this.cache = cache;
-    // The home tab's six days must not push out the five weeks round them, which are the calendar's backup.
-    return updateEntry(qin, stored =>
-      stored && cache.days.every(date => stored.days.includes(date))
-        ? { days: stored.days, items: merged(stored.items, fetched), lastUpdateTime: cache.lastUpdateTime }
-        : cache,
-    );
+  /** Where another load has stored the answer to a later request meanwhile, that stays. */
+  updateSchedule(qin: string, request: number, fetched: ScheduleItems) {
+    return updateEntry(qin, stored => {
+      const { days } = this.cache;
+      const held = { ...this.cache.items, ...stored?.items };
+      const items = merged(held, withoutOvertaken(qin, request, fetched));
+      const entryOf = (dates: readonly string[]) => ({
+        days: dates,
+        items: pruneDays(dates, items),
+        lastUpdateTime: timestamp(),
+      });
+      this.cache = entryOf(days);
+      // The home tab's six days must not push out the five weeks round them, which are the calendar's backup.
+      return stored && days.every(date => stored.days.includes(date)) ? entryOf(stored.days) : this.cache;
+    });
   }
 }

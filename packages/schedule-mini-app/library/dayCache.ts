@@ -2,6 +2,7 @@ import { moment } from '@velmora/dates';
 import { errorMessage } from '@velmora/logger';
 import { storedJson } from '@velmora/platform/storage';
 import { logger } from './config';
+import { noteChange } from './latestAnswers';
 import type { ScheduleDay, StoredSchedule } from './records';
 
 export const CACHED_SCHEDULE = 'WfmMiniApp-CachedSchedule';
@@ -81,6 +82,7 @@ export async function expireCachedDays(qin: string | undefined) {
     return { ...entry, items: Object.fromEntries(days) };
   }
   if (!qin) return;
+  noteChange(qin);
   try {
     await cache.update(all => {
       const entry = all[qin];
@@ -92,6 +94,7 @@ export async function expireCachedDays(qin: string | undefined) {
 }
 
 export async function clearScheduleCache(qin: string) {
+  noteChange(qin);
   try {
     await cache.update(({ [qin]: _, ...others }) => others);
   } catch (error) {

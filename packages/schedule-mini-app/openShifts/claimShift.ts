@@ -23,6 +23,6 @@ export const claimShift = ({ scheduleId, date }: ScheduleShift) =>
       outcome === 'done' ? 'AvailableShiftPickup' : 'AvailableShiftPickupError',
       report,
     );
-    if (outcome === 'done') dispatch(setCalendarRefreshAction(date));
+    dispatch(setCalendarRefreshAction(date));
     return outcome;
   });

@@ -162,19 +162,25 @@ test('a pick-up that fails can be tried again, is sent once for a double tap, an
   expect(screen.getAllByTestId('CLICKABLE_SHIFT')[0]).toHaveTextContent(/6:00pm – 10:00pm/);
 });
 
-test('an open shift that somebody else was faster at goes with the next refresh', async () => {
-  await show(ScheduleMiniApp);
-  await press('View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
-  fakeServer.answer('/available?', { availableSchedules: [] });
-  fireEvent.press(screen.getByLabelText(/back/i));
-  await settle();
+test.each([
+  ['only its answer was lost', 'timeout', [aShift(TODAY, '18:00', '22:00')], '6:00pm – 10:00pm'],
+  ['somebody else was faster', 409, [], 'Not scheduled'],
+] as const)(
+  'after a pick-up that failed, the schedule behind it shows that %s',
+  async (_, failure, shifts, text) => {
+    await show(ScheduleMiniApp);
+    await press('View available shifts (1)', 'Greeter', 'Pick up shift');
+    fakeServer.fail('/shift/open', failure);
+    fakeServer.answer('/assigned', aWeek('2027-02-27', ...shifts));
+    fakeServer.answer('/available?', { availableSchedules: [] });
+    await press('Yes');
+    fireEvent.press(screen.getByLabelText(/back/i));
+    await settle();
 
-  fireEvent.press(screen.getByLabelText('Refresh'));
-  await settle();
-
-  expect(screen.getByText(/^Last updated/)).toBeOnTheScreen();
-  expect(screen.queryByText(/^View available shifts/)).toBeNull();
-});
+    expect(screen.getByTestId(`agendaDay-${TODAY}`)).toHaveTextContent(new RegExp(text));
+    expect(screen.queryByText(/^View available shifts/)).toBeNull();
+  },
+);
 
 test.each([
   [
@@ -199,13 +205,22 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+const record = { ...swap, requestStatus: 'r', swapRequestId: 7, lastUpdatedTimestamp: '2027-03-01 16:05:00' };
+
+test('a swap whose cancellation was only answered into the void is gone from My Requests', async () => {
+  fakeServer.answer('/swapperStatus', { shiftSwap: [{ ...record, swappeeName: 'OKAFOR, BEN' }] });
+  await open('schedule', { tabIndex: 1 });
+  await press('View Details');
+  fakeServer.fail('/swapResponse', 'timeout');
+  fakeServer.answer('/swapperStatus', { shiftSwap: [] });
+  await press('Cancel request');
+  fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
+
+  expect(screen.getByText("You don't have any current requests.")).toBeOnTheScreen();
+});
+
 test('My Requests lists the swaps that can still be answered, and one can be cancelled', async () => {
-  const record = {
-    ...swap,
-    requestStatus: 'r',
-    swapRequestId: 7,
-    lastUpdatedTimestamp: '2027-03-01 16:05:00',
-  };
   const shiftSwap = [
     { ...record, swappeeName: 'OKAFOR, BEN' },
     { ...record, swappeeName: 'ANSWERED, AL', requestStatus: 'n' },

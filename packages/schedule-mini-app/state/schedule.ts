@@ -76,6 +76,7 @@ function turnTo(state: ScheduleState, impersonation: ScheduleAssociate): Schedul
 }
 
 export function reducer(state = initialState, action: ActionOf<typeof actions>): ScheduleState {
+  const { known } = state.schedule;
   const inSchedule = (fields: Partial<Schedule>) => ({
     ...state,
     schedule: { ...state.schedule, ...fields },
@@ -84,8 +85,6 @@ export function reducer(state = initialState, action: ActionOf<typeof actions>):
     ...state,
     requests: { ...state.requests, ...fields },
   });
-  const knowing = (items?: ScheduleItems | null) =>
-    items ? { ...state.schedule.known, ...items } : state.schedule.known;
 
   switch (action.type) {
     case 'schedule/setScheduleDays':
@@ -97,9 +96,13 @@ export function reducer(state = initialState, action: ActionOf<typeof actions>):
     case 'schedule/setScheduleStatus':
       return inSchedule({ status: action.status });
     case 'schedule/setScheduleItems':
-      return inSchedule({ current: action.items, known: knowing(action.items?.items) });
+      return inSchedule({
+        current: action.items,
+        // These may be older: a backup, or days from the cache.
+        known: action.items?.items ? { ...action.items.items, ...known } : known,
+      });
     case 'schedule/addKnownDays':
-      return inSchedule({ known: knowing(action.items) });
+      return inSchedule({ known: { ...known, ...action.items } });
     case 'schedule/setScheduleError':
       return inSchedule({ error: action.error });
     case 'schedule/calendarRefresh':

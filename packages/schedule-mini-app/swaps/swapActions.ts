@@ -72,9 +72,11 @@ export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
       dropDate: swap.dropShift.date,
       pickupDate: swap.pickupShift.date,
     });
+    const isOwnRequest = action === 'submit' || action === 'cancel';
+    // Also after a failure, since perhaps only the answer was lost.
+    if (isOwnRequest) dispatch(triggerRequestsRefresh());
     if (!isDone) return 'failed';
 
-    if (action === 'submit' || action === 'cancel') dispatch(triggerRequestsRefresh());
-    else await deleteMessage(swap);
+    if (!isOwnRequest) await deleteMessage(swap);
     return isSameUser() ? 'done' : 'abandoned';
   });

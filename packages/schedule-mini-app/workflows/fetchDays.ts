@@ -1,6 +1,7 @@
 import type { FunctionAction } from '@velmora/global-store';
 import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
 import { timestamp } from '../library/dayCache';
+import { createLatestFilter, hasChangedSince } from '../library/latestAnswers';
 import { getAvailableShifts, getVelmoraScheduleByQinNbr } from '../library/operations';
 import { calculateWeeklyHoursAndParseShifts, groupBy, parseShift } from '../library/parsing';
 import type {
@@ -102,9 +103,13 @@ async function fetchOpenShifts(associate: ScheduleAssociate, endDate: string) {
   return data.availableSchedules?.filter(isReadable) ?? [];
 }
 
+const withoutOvertaken = createLatestFilter();
+
 interface Wishes {
   readonly withOpenShifts: boolean;
   readonly source: string;
+  /** The number of the load. */
+  readonly request: number;
 }
 
 /** A record for each day of the span. Only the assigned shifts must come: the rest is left out when it fails. */
@@ -112,20 +117,28 @@ export const fetchDays =
   (
     associate: ScheduleAssociate & { readonly qin: string },
     span: DateSpan,
-    { withOpenShifts, source }: Wishes,
+    { withOpenShifts, source, request }: Wishes,
   ): FunctionAction<Promise<ScheduleItems>> =>
   async (dispatch, getState) => {
-    // Someone who wants to clock in cannot wait for the time off or the open shifts.
-    function tellRules(weeks: readonly ScheduleWeek[]) {
+    const { qin } = associate;
+    function tellRules(answers: Answers) {
+      const days = buildDays(span, answers);
       const shown = getAssociate(getState()).qin;
-      if (!shown || shown === associate.qin) dispatch(addKnownDays(buildDays(span, { weeks, timeOff: [] })));
+      if ((!shown || shown === qin) && !hasChangedSince(qin, request))
+        dispatch(addKnownDays(withoutOvertaken(qin, request, days)));
+      return days;
+    }
+    async function loadWeeks() {
+      const weeks = await fetchWeeks(associate, span, source);
+      // Someone who wants to clock in cannot wait for the time off or the open shifts.
+      tellRules({ weeks, timeOff: [] });
       return weeks;
     }
-    const loadTimeOff = async () => [...(await dispatch(getTimeOffSource().getAllTorDetails(associate.qin)))];
+    const loadTimeOff = async () => [...(await dispatch(getTimeOffSource().getAllTorDetails(qin)))];
     const [weeks, timeOff, openShifts] = await Promise.all([
-      fetchWeeks(associate, span, source).then(tellRules),
+      loadWeeks(),
       loadTimeOff().catch(() => []),
       withOpenShifts ? fetchOpenShifts(associate, span.end).catch(() => undefined) : undefined,
     ]);
-    return buildDays(span, { weeks, timeOff, openShifts });
+    return tellRules({ weeks, timeOff, openShifts });
   };

@@ -1,8 +1,11 @@
 import { getStore } from '@velmora/global-store';
 import { storage } from '@velmora/platform/storage';
-import { fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { signInAs, startMiniApp } from '@velmora/ui-components/testing';
 import { CACHED_SCHEDULE, expireCachedDays } from '../library/dayCache';
+import { parseShift } from '../library/parsing';
+import type { ScheduleEntry } from '../library/wireFormats';
+import { claimShift } from '../openShifts/claimShift';
 import { getAssociate, getFlags, getKnownDays, getSchedule } from '../state/selectors';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '../testing';
 import { decideAssociate, IMPERSONATION_DETAILS } from './associate';
@@ -26,6 +29,12 @@ const shown = () => getSchedule(getStore().getState());
 const todaysSpan = () => shown().current?.items?.[TODAY]?.assigned?.[0]?.span;
 const spansAsked = () =>
   fakeServer.requests('/assigned').map(({ url }) => url.match(/\d\d-\d\d(?!-)/g)?.join(' '));
+
+async function pickUp(shift: ScheduleEntry) {
+  const { dispatch } = getStore();
+  await dispatch(decideAssociate());
+  return dispatch(claimShift(parseShift(shift)));
+}
 
 function answerLater(matcher: string) {
   const waiting: ((answer: object) => void)[] = [];
@@ -164,6 +173,44 @@ test("the home tab's late answer does not replace the calendar's five weeks", as
   await answerHome(anasWeek);
 
   expect(shown().current?.days).toHaveLength(35);
+});
+
+describe('a load that began before a shift was new, and answers late', () => {
+  const NEW_DAY = '2027-03-05';
+  const open = aShift(NEW_DAY, '18:00', '22:00');
+  const loadForRules = () => getStore().dispatch(loadAssignedShifts());
+  const reload = () => load({ force: true });
+
+  test.each([
+    ['picked up', 'a screen', load, () => pickUp(open)],
+    ['picked up', 'the clock rules', loadForRules, () => pickUp(open)],
+    ['assigned and seen', 'a screen', load, reload],
+    ['assigned and seen', 'the clock rules', loadForRules, reload],
+  ])('does not hide it: one %s, and a load for %s', async (_, __, beginLoad, getShift) => {
+    const answerLate = answerLater('/assigned');
+    void beginLoad();
+    await settle();
+    fakeServer.answer('/assigned', aWeek('2027-02-27', open));
+    await getShift();
+    await answerLate(anasWeek);
+    const known = getKnownDays(getStore().getState());
+    await load();
+
+    for (const days of [known, shown().current?.items, shown().known])
+      expect(days?.[NEW_DAY]?.assigned).toHaveLength(1);
+  });
+});
+
+test('associate numbers are enciphered in the telemetry', async () => {
+  await load();
+  await pickUp(aShift(TODAY, '18:00', '22:00'));
+
+  const enciphered = expect.objectContaining({ qin: expect.stringMatching(/^U2FsdGVkX1/) });
+  expect(fakeDevice.telemetry).toMatchObject([
+    { name: 'ScheduleCall', params: enciphered },
+    { name: 'AvailableShiftPickupError', params: enciphered },
+  ]);
+  expect(JSON.stringify(fakeDevice.telemetry)).not.toContain(ana.qin);
 });
 
 test("the clock rules know today's shifts without a screen, and keep them through a screen's failing load", async () => {

@@ -1,5 +1,12 @@
-import { forCurrentUser, getUser, getUserSession, type PlainAction } from '@velmora/global-store';
+import {
+  type FunctionAction,
+  forCurrentUser,
+  getUser,
+  getUserSession,
+  type PlainAction,
+} from '@velmora/global-store';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
+import { hasChangedSince, nextNumber } from '../library/latestAnswers';
 import type { DateSpan, ScheduleAssociate, StoredSchedule } from '../library/records';
 import { ScheduleCacheManager } from '../library/ScheduleCacheManager';
 import {
@@ -48,6 +55,7 @@ function spanOf({ startDate, endDate }: LoadOptions): DateSpan {
 /** Reads the cache. `bringUpToDate` then fetches what is stale, and `backup` is what may be shown if that fails. */
 async function openCache(associate: ScheduleAssociate & { readonly qin: string }, options: LoadOptions) {
   const { force, pullAvailableShifts = true, source = 'Unknown' } = options;
+  const request = nextNumber();
   const span = spanOf(options);
   const { freshLimit, availableShifts } = getFeatureFlags();
   const withOpenShifts = availableShifts && pullAvailableShifts;
@@ -61,14 +69,19 @@ async function openCache(associate: ScheduleAssociate & { readonly qin: string }
   });
   const { days } = manager.getCache();
 
-  const bringUpToDate = forCurrentUser(async (dispatch, _getState, isSameUser) => {
-    const needed = force ? span : manager.getNeededDateSpan();
-    if (needed) {
-      const fetched = await dispatch(fetchDays(associate, needed, { withOpenShifts, source }));
-      if (isSameUser()) await manager.updateSchedule(associate.qin, fetched);
-    }
-    return manager.getCache();
-  });
+  const bringUpToDate: FunctionAction<Promise<StoredSchedule>> = forCurrentUser(
+    async (dispatch, _getState, isSameUser) => {
+      const needed = force ? span : manager.getNeededDateSpan();
+      if (needed) {
+        const fetched = await dispatch(fetchDays(associate, needed, { withOpenShifts, source, request }));
+        // What was asked for before a change tells nothing of it.
+        if (isSameUser() && hasChangedSince(associate.qin, request))
+          return dispatch((await openCache(associate, options)).bringUpToDate);
+        if (isSameUser()) await manager.updateSchedule(associate.qin, request, fetched);
+      }
+      return manager.getCache();
+    },
+  );
   const backup = manager.cacheIsGoodEnoughForBackup(days.length) ? manager.getBackupCache() : null;
   return { days, backup, bringUpToDate };
 }
@@ -124,7 +137,7 @@ const loadUnseen = forCurrentUser(async (dispatch, getState) => {
   const schedule = await dispatch(bringUpToDate);
   if (!schedule) return;
   if (getSchedule(getState()).status === null) show(schedule, dispatch);
-  else dispatch(addKnownDays(schedule.items));
+  else dispatch(addKnownDays({ ...schedule.items, ...getKnownDays(getState()) }));
 });
 
 /**
