@@ -62,7 +62,7 @@ export interface PttSession {
   startStoreConversation(): Promise<void>;
   /** Harmless when no talk is open. */
   stopConversation(): Promise<void>;
-  /** While "dnd", nothing is heard. */
+  /** While "dnd", nothing is heard. Fails when colleagues could not be told, and then nothing has changed. */
   updatePresence(presence: 'dnd' | 'online'): Promise<void>;
   /** Colleagues are told of it when the groups are new. */
   joinGroup(groups: {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { AddressInfo } from 'node:net';
 import type { PttEvents } from '@velmora/platform/walkieTalkie';
 import {
   FRAME_SAMPLES,
@@ -6,7 +7,9 @@ import {
   type SessionSettings,
   startSession,
 } from '@velmora/platform/walkieTalkie/engine';
+import { Aedes } from 'aedes';
 import mqtt from 'mqtt';
+import { createWebSocketStream, WebSocketServer } from 'ws';
 import { type Person, people } from '../../company';
 import { gatewayForEachTest } from '../../testing';
 import { BROKER_PATH } from './broker';
@@ -31,7 +34,11 @@ const hertzOf = (samples: readonly number[]) =>
   samples.length;
 
 /** The real engine, on a device whose microphone, speaker and files are the test's. */
-async function handheldOf(person: Person, settings: Partial<SessionSettings> = {}, token?: string) {
+async function handheldOf(
+  person: Person,
+  settings: Partial<SessionSettings> = {},
+  { token = gateway().tokens.issue(person), url = brokerUrl() } = {},
+) {
   const events: { [Name in keyof PttEvents]?: PttEvents[Name][] } = {};
   const files = new Map<string, Uint8Array>();
   const device = {
@@ -50,7 +57,7 @@ async function handheldOf(person: Person, settings: Partial<SessionSettings> = {
         fullName: person.firstName,
         countryCode: 'US',
         siteId: person.store?.number ?? '',
-        token: token ?? gateway().tokens.issue(person),
+        token,
       },
       dndActive: false,
       longestMs: 60_000,
@@ -60,7 +67,7 @@ async function handheldOf(person: Person, settings: Partial<SessionSettings> = {
       ...settings,
     },
     {
-      brokerUrl: brokerUrl(),
+      brokerUrl: url,
       createId: randomUUID,
       renewToken: async () => gateway().tokens.issue(person),
       emit: (name, event) => Object.assign(events, { [name]: [...(events[name] ?? []), event] }),
@@ -218,7 +225,7 @@ test('the microphone does not stay open: released early, refused, held too long,
 
 test('a lost line ends the talk, and comes back with its groups although the token has run out', async () => {
   const token = gateway().tokens.issue(people.hourly);
-  const ana = await handheldOf(people.hourly, {}, token);
+  const ana = await handheldOf(people.hourly, {}, { token });
   await ana.joinGroup({ groupsToSubscribe: [3], joiningNewGroups: false });
   await ana.startStoreConversation();
 
@@ -261,6 +268,69 @@ test('a recording is played back from any point to its end', async () => {
   expect(ana.device.heard).toHaveLength(SAMPLE_RATE / 4);
   expect(hertzOf(ana.device.heard)).toBeCloseTo(440, -1);
   await expect(ana.playRecording('../secrets', 0)).rejects.toThrow('Not the id');
+});
+
+describe('on a broker that checks nothing', () => {
+  async function startBroker() {
+    const sockets = new WebSocketServer({ port: 0 });
+    let broker: Aedes | undefined;
+    sockets.on('connection', socket =>
+      broker ? broker.handle(createWebSocketStream(socket)) : socket.terminate(),
+    );
+    async function start() {
+      broker = await Aedes.createBroker();
+    }
+    /** What it knew is gone, and so are the last wills. */
+    function crash() {
+      broker?.close();
+      broker = undefined;
+      for (const client of sockets.clients) client.terminate();
+    }
+    cleanUps.push(() => {
+      crash();
+      sockets.close();
+    });
+    await start();
+    return { url: `ws://localhost:${(sockets.address() as AddressInfo).port}`, start, crash };
+  }
+
+  test('retained talk calls nobody, and a frame of many seconds is not played', async () => {
+    const { url } = await startBroker();
+    const stranger = await mqtt.connectAsync(url);
+    cleanUps.push(() => stranger.endAsync(true));
+    const shout = (frame: Buffer, retain: boolean) =>
+      stranger.publishAsync('walkie/US-100/talk/store/all/areyes', frame, { retain, qos: 1 });
+    await shout(Buffer.alloc(323, 0x77), true);
+
+    const ben = await handheldOf(people.colleague, {}, { url });
+    const dev = await handheldOf(people.salaried, {}, { url });
+    await shout(Buffer.alloc(50_000, 0x77), false);
+    await dev.startStoreConversation();
+    dev.hum(440);
+
+    await until(() => ben.device.heard.length >= SAMPLE_RATE);
+    expect(ben.device.heard).toHaveLength(SAMPLE_RATE);
+    expect(ben.events.receivedConversation).toEqual([{ userId: 'dpatel', groupId: -1, isStore: true }]);
+  });
+
+  test('after its crash, whoever left meanwhile is offline, and a switch that did not reach it has failed', async () => {
+    const { url, crash, start } = await startBroker();
+    const ana = await handheldOf(people.hourly, {}, { url });
+    const ben = await handheldOf(people.colleague, { dndActive: true }, { url });
+    const dev = await handheldOf(people.salaried, {}, { url });
+    const presencesSeen = (userId: string) =>
+      dev.events.updatePresence?.filter(event => event.userId === userId).map(({ status }) => status);
+    await until(() => presencesSeen('areyes') && presencesSeen('bokafor'));
+
+    crash();
+    await ana.destroy();
+    await expect(ben.updatePresence('online')).rejects.toThrow('no connection');
+    await expect(ben.startStoreConversation()).rejects.toThrow('switched off');
+    await start();
+
+    await until(() => presencesSeen('areyes')?.at(-1) === 'offline');
+    expect(presencesSeen('bokafor')?.at(-1)).toBe('dnd');
+  });
 });
 
 describe('the broker', () => {

@@ -1,5 +1,5 @@
 import type { Audience } from '../line';
-import { decode } from './adpcm';
+import { decode, LONGEST_FRAME_BYTES } from './adpcm';
 import { millisecondsOf, type Output, SAMPLE_RATE } from './audio';
 
 /** Sound held back against uneven arrival. */
@@ -32,6 +32,8 @@ export function createEar(output: Output, { onTalk, onPlaying }: Hearing) {
   }
 
   function hear(from: string, to: Audience, frame: Uint8Array) {
+    // No app of ours sends it. One of some megabytes would freeze this one, and play for minutes.
+    if (frame.length > LONGEST_FRAME_BYTES) return;
     const samples = decode(frame);
     const known = talks.get(from);
     if (!known && !samples.length) return;

@@ -118,12 +118,19 @@ export function startSession(settings: SessionSettings, surroundings: Surroundin
     stopConversation: async () => endTalk(),
 
     async updatePresence(presence) {
+      const wasOff = isOff;
       isOff = presence === 'dnd';
       if (isOff) {
         endTalk();
         ear.silence();
       }
-      line.setPresence(presence);
+      try {
+        await line.confirmPresence(presence);
+      } catch (error) {
+        isOff = wasOff;
+        line.setPresence(wasOff ? 'dnd' : 'online');
+        throw error;
+      }
     },
 
     async joinGroup({ groupsToSubscribe, joiningNewGroups }) {

@@ -28,6 +28,11 @@ export interface LineOptions {
 /** "Bad user name or password" and "not authorised". */
 const REFUSALS: readonly unknown[] = [4, 5];
 
+/** For how long a new presence may be on its way. */
+const ANSWER_MS = 5000;
+/** By then, whoever lost the line together with this person is back. */
+const RETURN_MS = 5000;
+
 const toQos = (level: number) => (level === 1 || level === 2 ? level : 0);
 
 function readGroupChange(payload: string): GroupChange | undefined {
@@ -55,23 +60,43 @@ export function openLine(options: LineOptions) {
   let client: MqttClient | undefined;
   let available = false;
   let closed = false;
+  /** Who is on the line, and whether the broker has said so since the last connect. */
+  const colleagues = new Map<string, boolean>();
+  let returnTimer: ReturnType<typeof setTimeout> | undefined;
 
   const connected = () => (client?.connected ? client : undefined);
-  const announce = () => connected()?.publish(topics.presence(userId), presence, { retain: true, qos: 1 });
+  const publishPresence = (onAnswer?: (error?: Error) => void) =>
+    client?.publish(topics.presence(userId), presence, { retain: true, qos: 1 }, onAnswer);
+  const announce = () => void (connected() && publishPresence());
+
+  function onPresence(from: string, status: string) {
+    if (status === 'offline') colleagues.delete(from);
+    else colleagues.set(from, true);
+    options.onPresence(from, status);
+  }
+
+  /** A broker that crashed publishes nobody's will. Whoever has not come back with it has gone. */
+  function dropMissing() {
+    for (const [id, isBack] of colleagues) if (!isBack) onPresence(id, 'offline');
+  }
 
   function setAvailable(next: boolean) {
+    clearTimeout(returnTimer);
+    if (next) returnTimer = setTimeout(dropMissing, RETURN_MS);
     if (next === available) return;
     available = next;
     options.onAvailable(next);
   }
 
-  function onMessage(topic: string, payload: Uint8Array) {
+  function onMessage(topic: string, payload: Uint8Array, isRetained: boolean) {
     const { subject, from, to } = readTopic(topic);
+    // Only a presence still holds when it is read later. Nobody is calling with a talk that was kept.
+    if (isRetained && subject !== 'presence') return;
     if (from === userId) {
       // The will of this person's other device, or of the connection before this one.
       if (subject === 'presence' && String(payload) === 'offline') announce();
     } else if (subject === 'talk') options.onFrame(from, to, payload);
-    else if (subject === 'presence') options.onPresence(from, String(payload));
+    else if (subject === 'presence') onPresence(from, String(payload));
     else {
       const change = readGroupChange(String(payload));
       if (change) options.onGroupChange(from, change);
@@ -93,13 +118,14 @@ export function openLine(options: LineOptions) {
       queueQoSZero: false,
       will: { topic: topics.presence(userId), payload: 'offline', retain: true, qos: 1 },
     });
-    own.on('connect', () =>
+    own.on('connect', () => {
+      for (const id of colleagues.keys()) colleagues.set(id, false);
       own.subscribe([...subscriptions], subscribeOptions, error => {
         if (error || client !== own) return;
         announce();
         setAvailable(true);
-      }),
-    );
+      });
+    });
     own.on('reconnect', () => {
       own.options.password = token;
     });
@@ -108,7 +134,7 @@ export function openLine(options: LineOptions) {
       if (REFUSALS.includes((error as { code?: unknown }).code) && client === own)
         token = await options.renewToken().catch(() => token);
     });
-    own.on('message', (topic, payload) => client === own && onMessage(topic, payload));
+    own.on('message', (topic, payload, { retain }) => client === own && onMessage(topic, payload, retain));
     return own;
   }
 
@@ -143,6 +169,19 @@ export function openLine(options: LineOptions) {
     setPresence(next: Presence) {
       presence = next;
       announce();
+    },
+
+    /** Waits until the broker has it, through a short loss of the connection too. */
+    confirmPresence(next: Presence) {
+      presence = next;
+      return new Promise<void>((resolve, reject) => {
+        const timer = setTimeout(reject, ANSWER_MS, new Error('There is no connection'));
+        publishPresence(error => {
+          clearTimeout(timer);
+          if (error) reject(error);
+          else resolve();
+        });
+      });
     },
 
     announceGroups: (change: GroupChange) =>
