@@ -41,5 +41,6 @@ export const BottomSheetStyles = StyleSheet.create({
   },
   header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 56, paddingTop: 8 },
   closeButton: { position: 'absolute', top: Metrics.largeMargin, right: Metrics.largeMargin },
+  notice: { paddingHorizontal: 16 },
   sep: { height: 1, marginVertical: 24, marginHorizontal: 32, backgroundColor: Colors.horizontalSeparator },
 });

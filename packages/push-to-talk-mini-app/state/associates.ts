@@ -102,6 +102,11 @@ export const AssociateSelectors = {
   getCurrentAssociate: getAssociateState.at('currentAssociate'),
   getPresenceData: getAssociateState.at('presenceData'),
   isUserClockedIn: (state: GlobalState) => getAssociateState(state).currentAssociate?.clockedIn === true,
+  /** For good: a meal does not stop the walkie-talkie. */
+  isUserClockedOut(state: GlobalState) {
+    const entry = getAssociateState(state).currentAssociate;
+    return !!entry && !entry.clockedIn && !entry.isAtMeal;
+  },
   isUserInRoster: (state: GlobalState) => !!getAssociateState(state).currentAssociate?.isInRoster,
 
   isLoadingData(state: GlobalState) {

@@ -161,6 +161,19 @@ test('a hold ends at its release although a call came in meanwhile, and when the
   expect(ConversationSelectors.getCurrentConversation(state())).toBeNull();
 });
 
+test('a clock-out in mid-talk is told as one, not as a lost connection', async () => {
+  await openRoster();
+  await press('Talk: Ben Okafor');
+  fireEvent(await screen.findByTestId('talkButton'), 'pressIn');
+  await screen.findByText('Release to end');
+
+  dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '2' }));
+
+  await screen.findByText(/^You are currently clocked out/);
+  await until(() => !fakeWalkieTalkie.running);
+  expect(screen.queryByText(/^Not connected/)).toBeNull();
+});
+
 test('a colleague who has clocked in since the roster was read can be answered', async () => {
   serveRoster(aColleague('bokafor', 'Ben Okafor', { punch: { clockStatus: '2' } }));
   await openRoster();

@@ -4,6 +4,7 @@ import { haptics } from '@velmora/platform/haptics';
 import { ChevronLeftIcon, Touchable } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ClockedOutAlert } from '../components/banners';
 import { BottomSheetStyles, Sheet } from '../components/Sheet';
 import { GroupRow } from '../groups/GroupRow';
 import { MemberList } from '../people/MemberList';
@@ -77,6 +78,7 @@ export function DialogScreen({ route }: ScreenProps<TalkTarget>) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { associate, group } = route.params ?? {};
+  const isClockedOut = useSelector(AssociateSelectors.isUserClockedOut);
 
   // However it is left, also by the back key.
   useEffect(
@@ -89,8 +91,14 @@ export function DialogScreen({ route }: ScreenProps<TalkTarget>) {
 
   return (
     <Sheet onClose={navigation.goBack}>
-      {/* Another call can take the open sheet over. A hold must not go on under the new name. */}
-      <Conversation key={group?.groupId ?? associate?.userId} associate={associate} group={group} />
+      {isClockedOut ? (
+        <View style={BottomSheetStyles.notice}>
+          <ClockedOutAlert />
+        </View>
+      ) : (
+        // Another call can take the open sheet over. A hold must not go on under the new name.
+        <Conversation key={group?.groupId ?? associate?.userId} associate={associate} group={group} />
+      )}
     </Sheet>
   );
 }

@@ -2,11 +2,13 @@ import { CommonActions, type NavigationState, useNavigation } from '@react-navig
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ClockedOutAlert } from '../components/banners';
 import { BottomSheetStyles, Sheet } from '../components/Sheet';
 import { WaveColors } from '../components/WaveView';
 import { VoiceMessageTransmissionStatusEnum } from '../shared/constants';
 import type { ScreenProps } from '../shared/routes';
 import type { PttAssociate } from '../shared/types';
+import { AssociateSelectors } from '../state/associates';
 import { maxPttMessageLength } from '../state/remoteConfig';
 import { SpeechSelectors } from '../state/speech';
 import { showToast } from '../state/toastNotifications';
@@ -44,6 +46,7 @@ function VmModal({ targetAssociate, onDismiss }: { targetAssociate: PttAssociate
   const t = useTexts();
   const dispatch = useDispatch();
   const { metadata, transmissionStatus } = useSelector(VoiceMessagingSelectors.getOutgoingMessage);
+  const isClockedOut = useSelector(AssociateSelectors.isUserClockedOut);
 
   // However the sheet goes, the recording goes with it: it was meant for this colleague.
   useEffect(() => () => void dispatch(Actions.abandonRecording()), [dispatch]);
@@ -63,6 +66,10 @@ function VmModal({ targetAssociate, onDismiss }: { targetAssociate: PttAssociate
       </Text>
       {metadata ? (
         <RecordingReview uuid={metadata.uuid} toUserId={targetAssociate.userId} />
+      ) : isClockedOut ? (
+        <View style={BottomSheetStyles.notice}>
+          <ClockedOutAlert />
+        </View>
       ) : (
         <RecordButton />
       )}

@@ -156,7 +156,7 @@ describe('leaving a message', () => {
 });
 
 describe('the messages page', () => {
-  async function openMessages(...messages: object[]) {
+  async function openMessages(...messages: (object | null)[]) {
     answer('getAllIncomingVoiceMessages', messages);
     await renderWalkie();
     await untilOnAir();
@@ -214,6 +214,11 @@ describe('the messages page', () => {
     expect(fakeServer.requests('/azure/')).toHaveLength(downloads);
     expect(fakeFiles.stored.size).toBe(0);
     expect(played()).toEqual([]);
+  });
+
+  test('a message that cannot be read hides no other', async () => {
+    await openMessages(null, aMessage('broken', { metadata: '{"uuid":' }), aMessage('fine'));
+    expect(await screen.findAllByTestId('voiceMessageCard')).toHaveLength(1);
   });
 
   test('a list that fails keeps the messages, says so, and can be tried again', async () => {

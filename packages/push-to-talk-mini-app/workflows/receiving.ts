@@ -1,6 +1,7 @@
 import { call, put, select, take, takeEvery, takeLatest, takeLeading } from '@velmora/global-store/effects';
 import { describeError } from '@velmora/logger';
 import { files, fromBase64 } from '@velmora/platform/files';
+import { entriesOf } from '@velmora/platform/http';
 import { KVPTT, VOICE_FOLDER, voiceFileName, voiceFilePath } from '@velmora/platform/walkieTalkie';
 import { Platform } from 'react-native';
 import { AzureServiceApi } from '../services/blobService';
@@ -31,10 +32,23 @@ function* getRosterWhenKnown() {
   return (yield* select(getAssociateState)).associates;
 }
 
+/** Gives nothing for one that cannot be read: the others can still be heard. */
+function readMessage(stored: StoredVoiceMessage): PttVoiceMessage[] {
+  try {
+    return [{ ...stored, metadata: JSON.parse(stored.metadata || 'null') }];
+  } catch (error) {
+    logger.warn('A voice message was skipped', {
+      voiceMessageId: stored.voiceMessageId,
+      ...describeError(error),
+    });
+    return [];
+  }
+}
+
 const toMessageList = (stored: readonly StoredVoiceMessage[], roster: readonly PttAssociate[]) =>
-  stored
+  entriesOf(stored)
     .filter(({ fromUser }) => roster.some(({ userId }) => userId === fromUser))
-    .map((message): PttVoiceMessage => ({ ...message, metadata: JSON.parse(message.metadata || 'null') }))
+    .flatMap(readMessage)
     .sort((one, other) => Number(other.createdAt) - Number(one.createdAt));
 
 export function* fetchVoiceMessages() {
