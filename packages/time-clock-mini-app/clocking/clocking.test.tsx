@@ -325,6 +325,30 @@ describe('a punch under way', () => {
     },
   );
 
+  test.each([
+    [TRANSPORTER, false, ACCEPTED],
+    [PUNCH_SERVICE, true, { shifts: [aShift('2027-03-02', '13:00')] }],
+  ])(
+    'is heard and told when the device is pocketed before %s accepts it',
+    async (path, isPunchMsPostEnabled, accepted) => {
+      jest.spyOn(GlobalSelectors, 'getHapticsState').mockReturnValue(true);
+      configure({ timeClockComponent: true, isPunchMsPostEnabled });
+      const answer = answerLater(path);
+      await show(TimeClockScreen);
+      await press('Clock in', 'Confirm');
+      act(() => fakeDevice.moveTo('background'));
+      await answer(accepted);
+      expect(fakeDevice.sounds).toHaveLength(1);
+
+      await pass(MINUTE);
+      act(() => fakeDevice.moveTo('active'));
+      await settle();
+      expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+      await pass(5000);
+      expect(screen.queryByText('Clock in at 1:00pm')).toBeNull();
+    },
+  );
+
   test('is dropped when the device changes hands while the sheet is leaving', async () => {
     await show(TimeClockWidget);
     await press('Clock in');

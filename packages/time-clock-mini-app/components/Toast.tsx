@@ -1,6 +1,7 @@
 import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
+import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { Snackbar } from '@velmora/xnr-shared-components';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { useTranslated } from '../texts';
@@ -27,10 +28,13 @@ export function Toast({ toastMessage, style, testID = 'TimeClockToast' }: ToastP
   const translated = useTranslated();
   const stored = useSelector(ClockAppSelectors.getToastMessage);
 
+  const [isAway, setIsAway] = useState(false);
+  useAppStateChange({ onForeground: () => setIsAway(false), onBackground: () => setIsAway(true) });
+
   useEffect(() => {
     // The timer outlives this screen: every screen shows the same message, and none may find it left over.
-    if (stored) setTimeout(() => dispatch(clear(stored)), SHOWN_MS);
-  }, [stored, dispatch]);
+    if (stored && !isAway) setTimeout(() => dispatch(clear(stored)), SHOWN_MS);
+  }, [stored, isAway, dispatch]);
 
   const parts = toastMessage ?? stored;
   if (!parts || parts.length === 0) return null;

@@ -45,7 +45,7 @@ export const storePunch = (clockStatus: string, lastPunchType: number, time: str
 };
 
 /** Requests wait until the test gives the answer. */
-export function answerLater(path: string) {
+export function answerLater(path: string | RegExp) {
   const waiting: ((answer: unknown) => void)[] = [];
   fakeServer.answer(path, () => new Promise(resolve => waiting.push(resolve)));
   return async (answer: unknown) => {

@@ -1,14 +1,15 @@
+import type { Moment } from '@velmora/dates';
 import type { FunctionAction } from '@velmora/global-store';
 import { sound } from '@velmora/platform/sound';
 import { readClockStatusFromMervane } from '../../clockStatus/workflows/readClockStatus';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getMomentTimeString } from '../../shared/dates';
 import { Status } from '../../shared/enums';
-import { punchTypes } from '../../shared/punchCodes';
+import { type PunchType, punchTypes } from '../../shared/punchCodes';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
-import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { PunchLogActions } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
 import { getValidQin, getValidSiteId } from '../../state/selectors';
 import type { SendError } from '../../state/sendPunch';
@@ -24,26 +25,32 @@ function vibrate(setting: unknown, fallback: readonly number[]) {
   sound.vibrate(pattern.every(Number.isFinite) ? pattern : fallback);
 }
 
-const reportSuccess: FunctionAction = (dispatch, getState) => {
-  const state = getState();
-  const punchType = ClockAppSelectors.getPunchType(state);
-  const time = PunchLogSelectors.getAdjustedPunchTime(state) ?? ClockAppSelectors.getPunchTime(state);
-  const zone = TimeSelectors.getTimeZone(state);
-  if (punchType && time && zone) {
-    dispatch(
-      ClockAppActions.setToastMessage([
-        punchTypes[punchType],
-        'buttons.atText',
-        getMomentTimeString(time, zone),
-      ]),
-    );
-  }
-  if (GlobalSelectors.getHapticsState(state)) {
-    vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
-    void playSound(true, punchType);
-  }
-  dispatch(PunchLogActions.resetPunchSummaryStatus());
-};
+/** Handed on by the sending: a device that is pocketed meanwhile clears the sheet's fields. */
+interface SentPunch {
+  readonly punchType: PunchType | null;
+  readonly punchTime: Moment | null;
+}
+
+const reportSuccess =
+  ({ punchType, punchTime }: SentPunch): FunctionAction =>
+  (dispatch, getState) => {
+    const state = getState();
+    const zone = TimeSelectors.getTimeZone(state);
+    if (punchType && punchTime && zone) {
+      dispatch(
+        ClockAppActions.setToastMessage([
+          punchTypes[punchType],
+          'buttons.atText',
+          getMomentTimeString(punchTime, zone),
+        ]),
+      );
+    }
+    if (GlobalSelectors.getHapticsState(state)) {
+      vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
+      void playSound(true, punchType);
+    }
+    dispatch(PunchLogActions.resetPunchSummaryStatus());
+  };
 
 const reportFailure =
   (message: ModalMessageRecord): FunctionAction =>
@@ -65,9 +72,9 @@ const describeFailedSend = (error?: SendError): ModalMessageRecord => ({
 
 /** Tells the associate how the attempt ended: by its sending, or by the message of the step that stopped it. */
 export const handleSendPunchStatus =
-  (status?: Status, error?: SendError): FunctionAction =>
+  (punch?: SentPunch, status?: Status, error?: SendError): FunctionAction =>
   (dispatch, getState) => {
-    if (status === Status.succeeded) return dispatch(reportSuccess);
+    if (punch && status === Status.succeeded) return dispatch(reportSuccess(punch));
     const message =
       status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getModalMessage(getState());
     if (message) dispatch(reportFailure(message));
