@@ -4,7 +4,8 @@ const inProject = path => resolve(__dirname, '..', path);
 const inLibraries = path => inProject(`node_modules/${path}`);
 const SWAPS = inProject('platform/chunks/swaps');
 
-// These name private files of libraries, which package.json therefore pins to exact versions.
+// These name private files of libraries. For the browser they only make the start shorter: when an upgrade moves
+// such a file, the app is built without its swap, and the build says so.
 
 /** Files that would pull much unused code into the browser's start. Each has a namesake in SWAPS. */
 const SWAPPED = [
@@ -39,7 +40,8 @@ process.on('exit', status => {
   const unmatched = [...expected].filter(file => !matched.has(file));
   if (status !== 0 || unmatched.length === 0) return;
   console.error(`scripts/resolveRequest.cjs names files that nothing imports:\n${unmatched.join('\n')}`);
-  process.exitCode = 1;
+  // Without its swap, the phones' text would behave differently. The browser's app only starts slower.
+  if (unmatched.includes(PLAIN_TEXT)) process.exitCode = 1;
 });
 
 /** The bundler's way from an import to a file, with our few exceptions. */

@@ -26,13 +26,19 @@ function start(command: string, args: readonly string[], environment: Environmen
 export const run = (command: string, args: readonly string[], environment: Environment = {}) =>
   start(command, args, environment, 'inherit').ended;
 
-/** As `run`, but what it prints is shown only when it fails. */
+/** As `run`, but what it prints is shown only when it fails. Its warnings are shown in any case. */
 export async function runQuietly(command: string, args: readonly string[], environment: Environment = {}) {
   const { child, ended } = start(command, args, environment, ['ignore', 'pipe', 'pipe']);
   const printed: Buffer[] = [];
-  for (const stream of [child.stdout, child.stderr]) stream?.on('data', piece => printed.push(piece));
+  const warnings: Buffer[] = [];
+  child.stdout?.on('data', piece => printed.push(piece));
+  child.stderr?.on('data', piece => {
+    printed.push(piece);
+    warnings.push(piece);
+  });
   await ended.catch(error => {
     console.error(Buffer.concat(printed).toString());
     throw error;
   });
+  process.stderr.write(Buffer.concat(warnings));
 }
