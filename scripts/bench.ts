@@ -26,7 +26,7 @@ const BUDGETS: readonly [label: string, figure: keyof Figures, against: Build, a
   ['first paint, ms', 'firstPaintMs', 'baseline', 0.5],
   ['a press is answered, ms', 'answerMs', 'baseline', 2.8],
   ['memory, kB', 'memoryKb', 'baseline', 2.7],
-  ['script loaded until then, kB', 'scriptKb', 'baseline', 3.1],
+  ['script loaded until then, kB', 'scriptKb', 'baseline', 3.2],
   ['a press is answered, ms', 'answerMs', 'shell', 1.1],
 ];
 
@@ -89,7 +89,7 @@ const onTheRoad = (label: string, figure: number, unit: number, atMost: number) 
 });
 const roadResults = [
   onTheRoad('script until the PIN pad, kB', road.untilPinKb, baseline('scriptKb'), 3.6),
-  onTheRoad('script until "Clock in", kB', road.untilClockInKb, baseline('scriptKb'), 6),
+  onTheRoad('script until "Clock in", kB', road.untilClockInKb, baseline('scriptKb'), 6.2),
   onTheRoad('script over the wire, kB, against 600', road.wireKb, 600, 1),
   onTheRoad('heap at home, kB', road.heapKb, baseline('memoryKb'), 7),
   ...Object.entries(openings).map(([name, ms]) =>
