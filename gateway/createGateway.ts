@@ -34,6 +34,8 @@ export async function createGateway({ staffCount, ...options }: GatewayOptions =
   const desk = createDesk();
   const { clock, tokens, wifi } = desk;
 
+  // Browsers ask for the icon of the services' own pages, which have none.
+  desk.open('GET', '/favicon.ico', () => undefined);
   addStoreNetwork(desk);
   addStoreConfig(desk);
   addGlobalNav(desk);

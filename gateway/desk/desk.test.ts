@@ -1,3 +1,5 @@
+import { connect } from 'node:net';
+import { text } from 'node:stream/consumers';
 import { people, stores } from '../company';
 import { gatewayForEachTest } from '../testing';
 import { answerGraphql, CORE_SERVICES, createDesk } from '.';
@@ -36,6 +38,19 @@ test('a lost answer leaves the work done; a dropped request does not', async () 
   await expect(report('unanswered')).rejects.toThrow();
 
   expect(gateway().logs).toEqual([{ message: 'unanswered' }]);
+});
+
+test('a request to no real address is refused, and the company goes on', async () => {
+  const { port } = new URL(gateway().url);
+  const send = async (...headers: string[]) => {
+    const socket = connect(Number(port), '127.0.0.1');
+    socket.end(['GET / HTTP/1.1', 'Host: not a host', 'Connection: close', ...headers, '', ''].join('\r\n'));
+    return text(socket);
+  };
+
+  expect(await send()).toContain('HTTP/1.1 400');
+  expect(await send('Connection: upgrade', 'Upgrade: websocket')).toBe('');
+  expect((await call(GUARDED)).status).toBe(200);
 });
 
 test('a route cannot be registered twice, whatever its segments are called', () => {

@@ -63,7 +63,9 @@ function parseBody(bytes: Buffer, { 'content-type': type = '' }: IncomingHttpHea
 
 export function toRequest(incoming: IncomingMessage, bytes: Buffer = Buffer.alloc(0)): Request {
   const origin = `http://${incoming.headers.host}`;
-  const { pathname, searchParams } = new URL(origin + incoming.url);
+  const address = origin + incoming.url;
+  if (!URL.canParse(address)) throw new Refusal(400, 'That is no address');
+  const { pathname, searchParams } = new URL(address);
   return {
     method: incoming.method ?? 'GET',
     path: pathname.replace(/^\/internal\//, '/'),

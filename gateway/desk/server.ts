@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { buffer } from 'node:stream/consumers';
 import { WebSocketServer } from 'ws';
 import type { Desk } from './desk';
@@ -65,14 +66,21 @@ export async function startServer(desk: Desk, { port = 0, host = '127.0.0.1', we
 
   const sockets = new WebSocketServer({ noServer: true });
   const server = createServer((incoming, response) => void respond(incoming, response));
-  server.on('upgrade', (incoming, connection, head) => {
+  function connect(incoming: IncomingMessage, connection: Duplex, head: Buffer) {
     const request = toRequest(incoming);
     const handler = desk.socketHandlerFor(request);
-    if (!handler) return connection.destroy();
+    if (!handler) throw new Refusal(404, `No socket answers ${request.path}`);
     sockets.handleUpgrade(incoming, connection, head, socket => {
       socket.on('error', () => socket.terminate());
       handler(socket, request);
     });
+  }
+  server.on('upgrade', (incoming, connection, head) => {
+    try {
+      connect(incoming, connection, head);
+    } catch {
+      connection.destroy();
+    }
   });
   await once(server.listen(port, host), 'listening');
 
