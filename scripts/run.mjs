@@ -1,6 +1,5 @@
 // The one script in plain JavaScript: it runs on a fresh clone, installs what is missing, and hands over.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -18,10 +17,21 @@ function runOrExit(command, args, options) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-const STAMP = 'node_modules/.installed-from';
 const INSTALLER = '.cache/installing';
-const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-const isInstalled = () => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted;
+const packagesIn = lockFile =>
+  existsSync(lockFile) ? JSON.parse(readFileSync(lockFile, 'utf8')).packages : {};
+
+/** Whether the libraries are the wanted ones, whoever installed them: npm notes what it has put there. */
+function isInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, integrity, optional }]) =>
+      path === '' ||
+      (installed[path]
+        ? installed[path].version === version && installed[path].integrity === integrity
+        : optional), // Such as the programs for other systems
+  );
+}
 
 /** Two installs at once, as from `npm start` and `npm test` in two terminals, would ruin each other. */
 function takeTurn() {
@@ -49,8 +59,8 @@ while (!isInstalled()) {
   runOrExit('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
     shell: process.platform === 'win32',
   });
-  writeFileSync(STAMP, wanted);
   rmSync(INSTALLER);
+  break;
 }
 
 const [command, ...args] = process.argv.slice(2);
