@@ -26,6 +26,17 @@ test.each([
   });
 });
 
+test.each([
+  ['NOT_REQUIRED', { clockStatus: '1' }],
+  ['1', null],
+])('a launch takes over the clock status %s of the sign-in as %j', async (remembered, stored) => {
+  fakeSignOn.user = aUser({ clockStatus: remembered });
+
+  await connectedSSO.getUser();
+
+  expect(getState().clockStatus.data).toEqual(stored);
+});
+
 test('a token that is already held is not announced again', async () => {
   fakeSignOn.user = aUser();
   await connectedSSO.getFreshAccessToken();

@@ -1,7 +1,7 @@
 import { ssoActions } from '@velmora/global-store';
 import { KVSingleSignOn, type SSOEnvironment, type SSOUser } from '@velmora/platform/signOn';
 import { getFreshAccessToken } from './accessToken';
-import { initPingFedAuthEventHandlers } from './eventHandlers';
+import { initPingFedAuthEventHandlers, needNotClock, reportClockStatus } from './eventHandlers';
 
 /** The outcome arrives as an action, never as a failure of the call. */
 async function whileSigningIn(step: () => Promise<unknown>) {
@@ -9,11 +9,18 @@ async function whileSigningIn(step: () => Promise<unknown>) {
   await step().catch(ssoActions.signInError);
 }
 
+async function announceUser() {
+  const user = await KVSingleSignOn.getUser();
+  ssoActions.signInSuccess(user);
+  // For others the status has aged since the sign-in, and the time clock asks for a new one.
+  if (needNotClock(user)) reportClockStatus(user);
+}
+
 /** Every call installs one more set of event handlers: use `connectedSSO`. */
 export function connectPingFedSSO() {
   initPingFedAuthEventHandlers();
   return {
-    getUser: () => whileSigningIn(() => KVSingleSignOn.getUser().then(ssoActions.signInSuccess)),
+    getUser: () => whileSigningIn(announceUser),
     signIn: (hostScreen: string) => whileSigningIn(() => KVSingleSignOn.signIn(hostScreen)),
     preHireSignIn: (hostScreen: string) => whileSigningIn(() => KVSingleSignOn.preHireSignIn(hostScreen)),
 

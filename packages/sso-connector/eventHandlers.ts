@@ -5,10 +5,15 @@ import { SSOPingFedEvents } from './constants';
 
 const { name, types } = SSOPingFedEvents;
 
-/** Someone who need not clock counts as clocked in. */
-function reportClockStatus({ clockStatus }: { readonly clockStatus?: string }) {
-  ssoActions.clockCheckSuccess({ clockStatus: clockStatus === 'NOT_REQUIRED' ? '1' : clockStatus });
+interface ClockStatusHolder {
+  readonly clockStatus?: string;
 }
+
+export const needNotClock = ({ clockStatus }: ClockStatusHolder) => clockStatus === 'NOT_REQUIRED';
+
+/** Someone who need not clock counts as clocked in. */
+export const reportClockStatus = (holder: ClockStatusHolder) =>
+  ssoActions.clockCheckSuccess({ clockStatus: needNotClock(holder) ? '1' : holder.clockStatus });
 
 function onEvent(event: SSOEvent) {
   switch (event.action) {
