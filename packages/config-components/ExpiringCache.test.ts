@@ -30,7 +30,7 @@ test.each([
 });
 
 test('a broken storage is only a miss', async () => {
-  for (const operation of ['getItem', 'setItem', 'multiRemove'] as const) {
+  for (const operation of ['getItem', 'setItem', 'removeItem'] as const) {
     jest.spyOn(storage, operation).mockRejectedValue(new Error('Disk full'));
   }
   await ExpiringCache.set('key', 7);

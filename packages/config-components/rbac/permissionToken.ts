@@ -1,6 +1,6 @@
 import { defaultHttpClient } from '@velmora/platform/http';
 import { jwtDecode } from 'jwt-decode';
-import { ExpiringCache } from '../ExpiringCache';
+import { SecretExpiringCache } from '../ExpiringCache';
 import { parsePolicies } from './parsePolicies';
 import { TOKEN_STORAGE_KEY } from './rbacState';
 
@@ -48,9 +48,9 @@ export async function fetchToken(request: TokenRequest): Promise<TokenRecord | n
     : null;
 }
 
-export const readCachedToken = () => ExpiringCache.get<TokenRecord>(TOKEN_STORAGE_KEY);
-export const cacheToken = (record: TokenRecord) => ExpiringCache.set(TOKEN_STORAGE_KEY, record);
-export const forgetToken = () => ExpiringCache.clear(TOKEN_STORAGE_KEY);
+export const readCachedToken = () => SecretExpiringCache.get<TokenRecord>(TOKEN_STORAGE_KEY);
+export const cacheToken = (record: TokenRecord) => SecretExpiringCache.set(TOKEN_STORAGE_KEY, record);
+export const forgetToken = () => SecretExpiringCache.clear(TOKEN_STORAGE_KEY);
 
 export const isExpired = (record: TokenRecord) => Date.now() - record.updateTimestamp > record.validity;
 

@@ -1,6 +1,6 @@
 import { type ActionOf, ActionTypes, addSagas, defineActions, reducerManager } from '@velmora/global-store';
 import { call, put, takeEvery } from '@velmora/global-store/effects';
-import { ExpiringCache } from '../ExpiringCache';
+import { SecretExpiringCache } from '../ExpiringCache';
 import type { Policies } from './parsePolicies';
 
 export const TOKEN_STORAGE_KEY = 'storage-pvqPolicies';
@@ -64,6 +64,6 @@ reducerManager.addReducer('rbac', rbacReducer);
 addSagas(function* () {
   yield* takeEvery(ActionTypes.SIGN_OUT_SUCCESS, function* () {
     yield* put(RbacActionCreators.resetPolicy());
-    yield* call(() => ExpiringCache.clear(TOKEN_STORAGE_KEY));
+    yield* call(() => SecretExpiringCache.clear(TOKEN_STORAGE_KEY));
   });
 });

@@ -102,7 +102,7 @@ test('the next person keeps none of the former one’s permissions', async () =>
   expect(fakeServer.requests(TOKEN_PATH)[1]?.headers['x-storenumber']).toBe('4321');
 });
 
-test('a late answer for the former person is dropped', async () => {
+test('a late answer for the former person is dropped, and no token lies in the open', async () => {
   fakeServer.answer(
     TOKEN_PATH,
     request => new Promise(resolve => setTimeout(resolve, 5000, tokenFor(request))),
@@ -112,7 +112,8 @@ test('a late answer for the former person is dropped', async () => {
   await happen(() => ssoActions.signInSuccess(ben), 5000);
 
   expect(Object.keys(rbac()?.data ?? {})).toEqual(['ben']);
-  expect(fakeDevice.storage.get('storage-pvqPolicies')).toContain('"fullyQualifiedUserID":"ben"');
+  expect(fakeDevice.secrets.get('storage-pvqPolicies')).toContain('"fullyQualifiedUserID":"ben"');
+  expect([...fakeDevice.storage.values()].join()).not.toContain('"token"');
 });
 
 test('without a connection an expired token still supplies the permissions', async () => {
