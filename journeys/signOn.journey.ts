@@ -1,8 +1,30 @@
-import { expect, people, test } from './support';
+import { once } from 'node:events';
+import { createServer, request } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { findItem, type Gateway } from '@velmora/gateway';
+import { expect, people, stores, test } from './support';
 import { App } from './support/App';
+import { scanWithHardware } from './support/scanning';
 import { openProviderPage, submitCredentials } from './support/signOn';
 
 const HOUR_MS = 3_600_000;
+
+/** Another address of the gateway, under which every service lets its answers be kept. */
+async function letAnswersBeKept(gateway: Gateway) {
+  const server = createServer((incoming, outgoing) => {
+    const { url = '', method, headers } = incoming;
+    const forwarded = request(gateway.url + url, { method, headers }, answer => {
+      const kept = url.startsWith('/api-proxy/') && { 'cache-control': 'max-age=3600' };
+      outgoing.writeHead(answer.statusCode ?? 502, { ...answer.headers, ...kept });
+      answer.pipe(outgoing);
+    });
+    forwarded.on('error', () => outgoing.destroy());
+    incoming.pipe(forwarded);
+  });
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const { port } = server.address() as AddressInfo;
+  return { url: `http://localhost:${port}`, close: () => server.close().closeAllConnections() };
+}
 
 test('a session outlives a restart and a dead network, and the next person starts from nothing', async ({
   app,
@@ -119,15 +141,17 @@ test('messages and changes of the configuration arrive, also those sent while th
   await expect(app.text('This version has been retired')).toBeVisible();
 });
 
-test('a sign-out leaves no permission token, and reaches another tab when that is looked at again', async ({
+test('a permission token is kept under lock, and no longer than to the sign-out, which reaches other tabs too', async ({
   app,
   gateway,
   page,
 }) => {
-  const storedToken = () => page.evaluate(() => localStorage.getItem('storage-pvqPolicies'));
+  // What secure storage leaves in the open is a mark that there is something.
+  const storedToken = () => page.evaluate(() => localStorage.getItem('velmora_secret_storage-pvqPolicies'));
   await app.open();
   await app.signIn(people.hourly);
-  await expect.poll(storedToken).not.toBeNull();
+  await expect.poll(storedToken).toBe('');
+  expect(await page.evaluate(() => Object.values(localStorage).join())).not.toContain('"token"');
   const otherTab = new App(await page.context().newPage(), gateway);
   await otherTab.open();
   await otherTab.enterPin();
@@ -138,4 +162,47 @@ test('a sign-out leaves no permission token, and reaches another tab when that i
   await otherTab.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
   await expect(otherTab.element('retryButton')).toBeVisible();
+});
+
+test('the next person gets answers of their own, also where services let them be kept or still owe one', async ({
+  gateway,
+  page,
+}) => {
+  const keeping = await letAnswersBeKept(gateway);
+  const app = new App(page, { ...gateway, url: keeping.url });
+  const openInbox = () => app.page.getByTestId('inbox').click();
+  const [first, second] = [people.salaried, people.manager];
+  for (const person of [first, second])
+    gateway.company.messages.post(person, { title: `For ${person.firstName}`, quiet: true });
+
+  const mend = gateway.faults.slow('/inbox/v1/messages', 60_000);
+  await app.open();
+  await app.signIn(first);
+  await openInbox();
+  await expect.poll(() => gateway.requests('/inbox/v1/messages')).not.toEqual([]);
+  mend();
+  await app.signOut();
+
+  await app.signIn(second);
+  await openInbox();
+  await expect(app.text(`For ${second.firstName}`)).toBeVisible({ timeout: 10_000 });
+  await app.signOut();
+
+  await app.signIn(first);
+  await openInbox();
+  await expect(app.text(`For ${first.firstName}`)).toBeVisible();
+  keeping.close();
+});
+
+test('a manager may still see margins after a restart', async ({ app, gateway, page }) => {
+  gateway.wifi.store = stores.supercenter;
+  await app.open();
+  await app.signIn(people.manager);
+  await app.restartAndUnlock();
+
+  await app.chooseInMenu('Item information');
+  await expect(app.text('Scan items and more')).toBeVisible();
+  await scanWithHardware(page, findItem('079990920018')?.upc ?? '');
+
+  await expect(app.button('Profit and Margin')).toBeVisible();
 });

@@ -1,4 +1,14 @@
+import { Platform } from 'react-native';
 import type { Transport } from './types';
+
+/**
+ * Many addresses are the same for everybody: an answer that the phone had kept would be the former person's.
+ * On iOS, React Native goes past the system's cache only for a request with a tag. This one matches no answer.
+ */
+const PAST_THE_CACHE = Platform.select({
+  ios: { 'cache-control': 'no-store', 'if-none-match': '"none"' },
+  default: { 'cache-control': 'no-store' },
+});
 
 function readHeaders(lines: string) {
   const pairs = lines.split(/\r?\n/).flatMap(line => {
@@ -8,17 +18,18 @@ function readHeaders(lines: string) {
   return Object.fromEntries(pairs);
 }
 
-// Not fetch: on phones only XMLHttpRequest uploads a file by its address.
+// Not fetch: only XMLHttpRequest uploads a file by its address.
 export const transport: Transport = {
   send: ({ method, url, headers, body, timeout, responseType }) =>
     new Promise(resolve => {
       const xhr = new XMLHttpRequest();
       xhr.open(method, url);
-      // On phones it would by itself send the cookies that a service has set for the person before.
+      // It would by itself send the cookies that a service has set for the person before.
       xhr.withCredentials = false;
       xhr.timeout = timeout;
       xhr.responseType = responseType;
-      for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
+      const allHeaders = method === 'GET' ? { ...PAST_THE_CACHE, ...headers } : headers;
+      for (const [name, value] of Object.entries(allHeaders)) xhr.setRequestHeader(name, value);
       xhr.onload = () =>
         resolve({
           status: xhr.status,

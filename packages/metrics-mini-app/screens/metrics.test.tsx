@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getStore } from '@velmora/global-store';
+import { getStore, ssoActions } from '@velmora/global-store';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, type Situation, signInAs } from '@velmora/ui-components/testing';
 import { MetricsHomeScreen } from '..';
@@ -161,6 +161,18 @@ test('a configuration that comes after its owner has left is not kept, and the n
   await act(async () => answerLate({ layoutObject: layoutOf('Of the first') }));
 
   expect(storedTexts()).not.toContain('Of the first');
+});
+
+test('a sign-out by itself leaves no store figures on the device', async () => {
+  serveLayout('ntcCard');
+  fakeServer.answer('/summary/', { numOpenLetters: 7 });
+  await open();
+  await screen.findByText('7');
+  await waitFor(() => expect(storedTexts()).toContain('numOpenLetters'));
+
+  await act(async () => void ssoActions.signOutSuccess());
+
+  await waitFor(() => expect(storedTexts()).not.toMatch(/numOpenLetters|ntcCard/));
 });
 
 test('what someone left whose sign-out was never heard is not shown', async () => {

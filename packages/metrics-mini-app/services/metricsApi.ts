@@ -32,8 +32,6 @@ const client = serviceClient(METRICS_API_SERVICE_KEY, () => ({
   headers: {
     'kv_consumer.id': getSharedConfig()?.appConsumerId,
     ping_token_idp: 'yes',
-    // Or the system's own HTTP cache would answer a pull, and the next user, from what it kept.
-    'cache-control': 'no-cache',
   },
 }));
 

@@ -1,0 +1,35 @@
+import type { Transport, WireRequest } from './types';
+
+/** `Response.text()` takes every answer for UTF-8, and some services still send Latin-1. */
+async function readText(response: Response) {
+  const charset = /charset="?([\w-]+)/i.exec(response.headers.get('content-type') ?? '')?.[1];
+  return new TextDecoder(charset).decode(await response.arrayBuffer());
+}
+
+const read = (response: Response, type: WireRequest['responseType']) =>
+  type === 'text' ? readText(response) : type === 'blob' ? response.blob() : response.arrayBuffer();
+
+export const transport: Transport = {
+  async send({ method, url, headers, body, timeout, responseType }) {
+    const signal = AbortSignal.timeout(timeout);
+    try {
+      const response = await fetch(url, {
+        method,
+        headers,
+        body: method === 'GET' ? undefined : (body as BodyInit | undefined),
+        // Many addresses are the same for everybody: a kept answer would be the former person's. And a browser that
+        // may keep answers makes a request wait while another to the same address hangs.
+        cache: 'no-store',
+        signal,
+      });
+      return {
+        status: response.status,
+        statusText: response.statusText,
+        headers: Object.fromEntries(response.headers),
+        body: await read(response, responseType),
+      };
+    } catch {
+      return signal.aborted ? 'timeout' : 'unreachable';
+    }
+  },
+};
