@@ -8,7 +8,7 @@ import { TorInboxWidget } from '@velmora/time-clock-mini-app';
 import { ErrorBoundary } from '@velmora/ui-components';
 import { DefaultNotificationTile } from '@velmora/ui-components/notificationTiles';
 import { memo, type ReactNode } from 'react';
-import type { InboxMessage, MetaData } from '../services/messages';
+import type { InboxMessage, MetaData, TILE_KEYS } from '../services/messages';
 
 export interface TileActions {
   markAsRead(alertId: MetaData['alertId']): Promise<void>;
@@ -26,7 +26,6 @@ const renderSwapResponseNotification =
   (type: SwapResponseType): Renderer =>
   (metaData, { markAsRead }) => <SwapResponseCard {...metaData} type={type} markAsRead={markAsRead} />;
 
-/** By layout key, in lower case. */
 const RENDERERS = new Map<string, Renderer>(
   Object.entries({
     defaultnotificationtile: (metaData, { markAsRead }) => (
@@ -42,14 +41,8 @@ const RENDERERS = new Map<string, Renderer>(
       <ShiftSwapWidget {...others} notification={metaData} onPress={markAsRead} />
     ),
     schedmod: (metaData, { markAsRead }) => <ScheduleModCard {...metaData} markAsRead={markAsRead} />,
-  } satisfies Record<string, Renderer>),
+  } satisfies Record<(typeof TILE_KEYS)[number], Renderer>),
 );
-
-export function hasTile({ component, metaData }: InboxMessage) {
-  const key = component.toLowerCase();
-  // The tile of a request shows nothing once that has been answered.
-  return key === 'ssrpending' ? metaData.customPayload?.swappeeStatusCode === 'r' : RENDERERS.has(key);
-}
 
 interface MessageTileProps {
   readonly message: InboxMessage;

@@ -1,21 +1,19 @@
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
 import { ColorScale, Title } from '@velmora/xnr-shared-components';
-import { useMemo } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { AllCaughtUpView } from '../components/AllCaughtUpView';
 import { InboxWarning, NotificationPermissionView } from '../components/InboxWarning';
-import { hasTile, MessageTile } from '../components/MessageTile';
+import { MessageTile } from '../components/MessageTile';
 import { type InboxMessage, idOf } from '../services/messages';
 import { useInbox } from './useInbox';
 
 export function Inbox() {
   const { messages, status, actions, permission, fetchNotification } = useInbox();
-  const rows = useMemo(() => messages.filter(hasTile), [messages]);
-  const showAllCaughtUp = rows.length === 0 && status === 'loaded';
+  const showAllCaughtUp = messages.length === 0 && status === 'loaded';
 
   // Together the rows make one card.
   function renderRow({ item, index }: ListRenderItemInfo<InboxMessage>) {
-    const isLast = index === rows.length - 1;
+    const isLast = index === messages.length - 1;
     return (
       <View testID="inboxRow" style={[styles.row, index === 0 && styles.firstRow, isLast && styles.lastRow]}>
         <MessageTile message={item} actions={actions} isLast={isLast} />
@@ -28,7 +26,7 @@ export function Inbox() {
       testID="inboxList"
       style={styles.screen}
       contentContainerStyle={styles.content}
-      data={rows}
+      data={messages}
       keyExtractor={idOf}
       renderItem={renderRow}
       windowSize={5}

@@ -96,6 +96,20 @@ test('leaving marks all read but time-sheet edits, which keep the badge up', asy
   expect(markedRead().sort()).toEqual(['id-One', 'id-Two']);
 });
 
+test('the badge counts nothing that the inbox does not list', async () => {
+  fakeServer.answer('/count', { count: 3 });
+  serve(aMessage('One'), aMessage('Too old', { ...timeSheetEdit, daysAgo: 200 }), {
+    ...aMessage('Unknown', timeSheetEdit),
+    component: 'new',
+  });
+  await open();
+  await screen.findByText('3 unread');
+
+  await act(async () => fireEvent.press(await screen.findByText('One')));
+
+  await screen.findByText('0 unread');
+});
+
 test('a message with a numeric id is marked read, but only once the service has taken the mark', async () => {
   serve(aMessage('Numbered', { alertId: 12 }));
   await open();

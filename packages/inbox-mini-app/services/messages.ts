@@ -53,8 +53,28 @@ export const withFields = (message: InboxMessage, fields?: Partial<MetaData>): I
   metaData: { ...message.metaData, ...fields },
 });
 
-export const isListed = ({ component, metaData }: InboxMessage) =>
-  !metaData.deleteInd && (component !== DEFAULT_NOTIFICATION_TILE || !!metaData.alertTitle);
+/** The kinds of message that have a tile: their layout keys, in lower case. */
+export const TILE_KEYS = [
+  'defaultnotificationtile',
+  'torwidget',
+  'ssraccept',
+  'ssrdeny',
+  'ssrclose',
+  'ssrpending',
+  'schedmod',
+] as const;
+
+function hasTile({ component, metaData }: InboxMessage) {
+  const key = component.toLowerCase();
+  // The tile of a request shows nothing once that has been answered.
+  if (key === 'ssrpending') return metaData.customPayload?.swappeeStatusCode === 'r';
+  return (TILE_KEYS as readonly string[]).includes(key);
+}
+
+export const isListed = (message: InboxMessage) =>
+  !message.metaData.deleteInd &&
+  hasTile(message) &&
+  (message.component !== DEFAULT_NOTIFICATION_TILE || !!message.metaData.alertTitle);
 
 const timeOf = ({ metaData }: InboxMessage) => new Date(metaData.createTs).getTime() || 0;
 
@@ -67,6 +87,12 @@ export function filterOldNotification(
   const [general, timeSheet] = [daysAgo(generalDays), daysAgo(timeSheetDays)];
   return messages.filter(message => timeOf(message) >= (isTimeSheetEdit(message) ? timeSheet : general));
 }
+
+/** What the inbox lists, in no order. */
+export const findListed = (
+  cache: InboxCache,
+  limits: { readonly general: number; readonly timeSheet: number },
+) => filterOldNotification(messagesIn(cache).filter(isListed), limits.general, limits.timeSheet);
 
 /** Newest first, each told its place. */
 export function sortNotificationByTime(messages: readonly InboxMessage[]) {

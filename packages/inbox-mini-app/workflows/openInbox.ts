@@ -4,7 +4,7 @@ import { fetchMessages, toServiceTimestamp, UpdateMessageState } from '../servic
 import { openInboxStorage, updateBadgeCount } from '../services/inboxCache';
 import { isSwap, mergeInboxResponse } from '../services/mergeInboxResponse';
 import {
-  filterOldNotification,
+  findListed,
   getNotificationLoggerInfo,
   hasServiceId,
   type InboxCache,
@@ -26,12 +26,7 @@ const getState = () => getStore().getState();
 
 const listAll = (cache: InboxCache) => sortNotificationByTime(messagesIn(cache).filter(isListed));
 
-function listRecent(cache: InboxCache) {
-  const { general, timeSheet } = getAgeLimits(getState());
-  return sortNotificationByTime(
-    filterOldNotification(messagesIn(cache).filter(isListed), general, timeSheet),
-  );
-}
+const listRecent = (cache: InboxCache) => sortNotificationByTime(findListed(cache, getAgeLimits(getState())));
 
 const addressOf = ({ metaData }: InboxMessage) => ({
   createTs: toServiceTimestamp(metaData.createTs),

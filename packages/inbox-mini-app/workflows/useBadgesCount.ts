@@ -1,4 +1,4 @@
-import { getUserPresent, getUserSession, useSelector } from '@velmora/global-store';
+import { getStore, getUserPresent, getUserSession, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { KVNetworkSelectors } from '@velmora/network';
 import { KVNotification, PelkoPushEventTypes } from '@velmora/push-sdk';
@@ -6,8 +6,9 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { fetchCount } from '../services/inboxApi';
 import { openInboxStorage, updateBadgeCount } from '../services/inboxCache';
-import { messagesIn } from '../services/messages';
+import { findListed } from '../services/messages';
 import { logger } from '../services/reporting';
+import { getAgeLimits } from '../state/inbox';
 import { isInboxNotification } from './notifications';
 
 function onAppStateChange(listener: () => void) {
@@ -33,7 +34,9 @@ export function useBadgesCount(initial: number) {
 
     async function recount() {
       const cache = await storage.read().catch(() => undefined);
-      if (cache && isCurrent) setCount(messagesIn(cache).filter(({ metaData }) => !metaData.readInd).length);
+      if (!cache || !isCurrent) return;
+      const listed = findListed(cache, getAgeLimits(getStore().getState()));
+      setCount(listed.filter(({ metaData }) => !metaData.readInd).length);
     }
 
     const stopRecounting = updateBadgeCount.listen(recount);
