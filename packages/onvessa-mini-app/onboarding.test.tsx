@@ -291,6 +291,16 @@ describe('the forms', () => {
     expect(fakeServer.requests(GEAR).at(-1)?.body).toEqual({ vestSize: 'XL', preferredName: 'D’ARCY' });
   });
 
+  test('a first name that is too long for a badge is offered as far as it fits', async () => {
+    fakeServer.answer(RECORD, { data: { ...kim, firstName: 'Maximiliana Josefina', vestSize: 'M' } });
+    fakeServer.answer(GEAR, { message: 'Saved' });
+    await open('onvessaCustomizeGear');
+    await press('Save');
+
+    expect(await screen.findByText('Saved')).toBeOnTheScreen();
+    expect(fakeServer.requests(GEAR)[0]?.body).toMatchObject({ preferredName: 'Maximiliana Jos' });
+  });
+
   test('a new name from the profile keeps the vest size', async () => {
     fakeServer.answer(RECORD, { data: { ...kim, vestSize: '4XL' } });
     fakeServer.answer(GEAR, { message: 'Saved' });

@@ -11,7 +11,7 @@ import { displayNameOf, getCandidateData } from '../state/candidate';
 import { getCustomizeGearStatus } from '../state/saves';
 import { updateCustomizeGearData } from '../workflows/saves';
 import { FormScreen } from './FormScreen';
-import { findNameFault, NameField } from './fields';
+import { findNameFault, NameField, toBadgeName } from './fields';
 
 /** In the order of the content's `myVestSizes`. */
 const SIZE_CODES = ['S', 'M', 'L', 'XL', '2XL', '3XL', '4XL', '5XL', '6XL'];
@@ -22,7 +22,7 @@ export function CustomizeGearScreen() {
   const candidate = useSelector(getCandidateData);
   const status = useSelector(getCustomizeGearStatus);
   const [vest, setVest] = useState({ code: candidate.vestSize ?? '', isMissing: false });
-  const [badge, setBadge] = useState({ name: displayNameOf(candidate), error: '' });
+  const [badge, setBadge] = useState({ name: toBadgeName(displayNameOf(candidate)), error: '' });
 
   function save() {
     logEvent('gear_save_btn_clicked');

@@ -7,7 +7,7 @@ import { getCandidateData } from '../state/candidate';
 import { getCustomizeGearStatus } from '../state/saves';
 import { useTexts } from '../texts';
 import { updateCustomizeGearData } from '../workflows/saves';
-import { findNameFault, NameField } from './fields';
+import { findNameFault, NameField, toBadgeName } from './fields';
 
 interface InputModalProps {
   readonly visible: boolean;
@@ -21,7 +21,7 @@ export function InputModal({ visible, onClose, onOutcome }: InputModalProps) {
   const dispatch = useDispatch();
   const { preferredName, vestSize } = useSelector(getCandidateData);
   const status = useSelector(getCustomizeGearStatus);
-  const [text, setText] = useState(preferredName ?? '');
+  const [text, setText] = useState(toBadgeName(preferredName ?? ''));
   const [fault, setFault] = useState<ReturnType<typeof findNameFault>>();
 
   function close() {

@@ -19,9 +19,14 @@ export const ClearableField = (props: ClearableFieldProps) => (
   />
 );
 
+const LONGEST_NAME = 15;
+
 export const NameField = (props: ClearableFieldProps) => (
-  <ClearableField maxLength={15} autoCapitalize="characters" {...props} />
+  <ClearableField maxLength={LONGEST_NAME} autoCapitalize="characters" {...props} />
 );
+
+/** What the field begins with. It limits only what is typed, and the service refuses a longer name. */
+export const toBadgeName = (name: string) => name.slice(0, LONGEST_NAME).trim();
 
 /** What keeps a name off a badge, whose printer knows only plain letters. */
 export function findNameFault(name: string) {
