@@ -1,16 +1,18 @@
 import { Body } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { useTexts } from '../texts';
+import { isKey, useTexts } from '../texts';
+import { lengthOfService } from './lengthOfService';
 import type { CelebrationGroup, CelebrationPerson } from './types';
 
 function AssociateRow({ showBirthday, ...person }: CelebrationPerson & { readonly showBirthday: boolean }) {
   const t = useTexts();
-  const length = { context: person.timeUnit, count: person.timeFrame };
   return (
     <View style={styles.row}>
       <Body style={styles.name}>{person.fullName}</Body>
       <Body>
-        {showBirthday ? person.birthDate : t('anniversaryHomeOverview.displayTimeText.anniversary', length)}
+        {showBirthday
+          ? person.birthDate
+          : lengthOfService(t, 'anniversaryHomeOverview.displayTimeText', person)}
       </Body>
     </View>
   );
@@ -23,13 +25,16 @@ interface AssociateNameListProps extends CelebrationGroup {
 export function AssociateNameList({ titleKey, data, context }: AssociateNameListProps) {
   const t = useTexts();
   if (!Array.isArray(data) || data.length === 0) return null;
+  const title = `anniversaryHomeOverview.${titleKey}.title` as const;
   const renderRow = (person: CelebrationPerson, index: number) => (
     <AssociateRow {...person} key={index} showBirthday={context === 'birthday'} />
   );
   return (
     <View style={styles.list}>
       <Body weight="bold">
-        {t(`anniversaryHomeOverview.${titleKey}.title`, { context, count: data.length })}
+        {isKey(`${title}_${context}`)
+          ? t(title, { context, count: data.length })
+          : t(context === 'birthday' ? 'birthdays' : 'anniversaries')}
       </Body>
       {data.map(renderRow)}
     </View>

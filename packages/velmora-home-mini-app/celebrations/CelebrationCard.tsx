@@ -23,6 +23,7 @@ function Overview({
   const t = useTexts();
   const { birthday, anniversary, canDrillDown, additionalFooterKey, moreCount } = homeCardData;
   const footer = `anniversaryHomeOverview.additionalFooter.${additionalFooterKey}`;
+  const hasFooter = isKey(footer) && (moreCount || additionalFooterKey !== 'moreInStore');
 
   function openList() {
     logKVTelemetryTouchComponentEvent('anniversary_view_more_btn');
@@ -37,7 +38,7 @@ function Overview({
       {canDrillDown && (
         <Touchable hitSlop={14} style={styles.link} pressedStyle={styles.pressed} onPress={openList}>
           <Body style={styles.linkText}>
-            {t(isKey(footer) ? footer : 'anniversaryHomeOverview.additionalFooter.viewMoreDetails', {
+            {t(hasFooter ? footer : 'anniversaryHomeOverview.additionalFooter.viewMoreDetails', {
               count: moreCount,
             })}
           </Body>

@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { CelebrationListScreen } from '../celebrations/list/CelebrationListScreen';
 import { HomeScreen } from './HomeScreen';
 import { usePullToRefresh } from './usePullToRefresh';
 
@@ -8,8 +9,9 @@ const birthdayOf = (fullName: string) => ({
   homeCardData: { birthday: { titleKey: 'today', data: [{ fullName, birthDate: 'Mar 2' }] } },
 });
 
-const openHome = (names: string[], { user = aUser(), ...home }: Record<string, unknown> = {}) =>
+const openHome = (names: string[], { user = aUser(), ...home }: Record<string, unknown> = {}, routes = {}) =>
   renderMiniApp(HomeScreen, {
+    routes,
     user: user as never,
     config: { home: { layout: names.map(component => [{ component }]), ...home } },
   });
@@ -77,6 +79,38 @@ test('the next person gets the celebrations of their own store, asked for with e
   expect(await screen.findByText('Tom Walsh')).toBeOnTheScreen();
   expect(screen.queryByText('Priya Raman')).toBeNull();
   expect(fakeServer.requests('storeNbr=6094')[0]?.url).toContain('userId=a%26b%3Dc');
+});
+
+test('celebrations of a kind that has no text show their people, and no text keys', async () => {
+  const birthdayList = [{ fullName: 'Priya Raman', birthDate: 'Mar 2', chatStatus: null }];
+  const anniversaryList = [
+    { fullName: 'Tom Walsh', timeFrame: 1, timeUnit: 'decade' },
+    { fullName: 'Ana Reyes', timeFrame: null, timeUnit: 'year' },
+    { fullName: 'Mei Chen' },
+  ];
+  const homeCardData = {
+    birthday: { titleKey: 'next week', data: birthdayList },
+    anniversary: { data: anniversaryList },
+    canDrillDown: true,
+    additionalFooterKey: 'moreInStore',
+  };
+  const oddTexts = /\w\.\w|_|null|undefined|NaN|Invalid|^\s|\s$|\+ /;
+  fakeServer.answer('homescreen', {
+    homeCardData,
+    birthday: { hasData: true, birthdayList },
+    anniversary: { hasData: true, anniversaryList },
+  });
+  await openHome(['CelebrationCard'], {}, { AnniversaryListScreen: CelebrationListScreen });
+
+  for (const text of ['Birthdays', 'Priya Raman', 'Anniversaries', 'Mei Chen', 'view more details'])
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryAllByText(oddTexts)).toEqual([]);
+
+  fireEvent.press(screen.getByText('view more details'));
+  await screen.findByText('Celebrate your teammates!');
+  const inBothTabs = { includeHiddenElements: true };
+  expect(screen.getAllByText('Tom Walsh', inBothTabs)).toHaveLength(2);
+  expect(screen.queryAllByText(oddTexts, inBothTabs)).toEqual([]);
 });
 
 test('on a home tab left open overnight, the celebrations are those of the new day', async () => {

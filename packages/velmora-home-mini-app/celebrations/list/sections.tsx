@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatLongDay } from '../../dateFormat';
 import { useTexts } from '../../texts';
 import { Colors } from '../../theme';
+import { lengthOfService } from '../lengthOfService';
 import type { CelebrationPerson } from '../types';
 import { AssociateRow } from './AssociateRow';
 import type { Section } from './formatDisplayList';
@@ -41,9 +42,9 @@ export function BirthdaySection({ data, fullMatchingDisplayDate }: Section) {
   );
 }
 
-export function AnniversarySection({ data, timeFrame, timeUnit }: Section) {
-  const title = useTexts()('anniversaryListScreen.anniversary', { context: timeUnit, count: timeFrame });
-  return <People title={title} data={data} showHireDate />;
+export function AnniversarySection({ data, ...length }: Section) {
+  const t = useTexts();
+  return <People title={lengthOfService(t, 'anniversaryListScreen', length)} data={data} showHireDate />;
 }
 
 export function EmptySection({ text }: { readonly text: string }) {
