@@ -6,6 +6,7 @@ import { Status } from '../shared/enums';
 import { ClockStatus } from '../shared/punchCodes';
 import { AttestationSelectors } from './attestation';
 import { ClockAppSelectors } from './clockApp';
+import { ClockStatusSelectors } from './clockStatus';
 import { GlobalSelectors } from './globalSelectors';
 import { LinkedSelectors } from './linked';
 import { PunchSelectors } from './punch';
@@ -42,6 +43,17 @@ export const getStoreNow = (state: GlobalState) =>
 export function getIsOnTheClock(state: GlobalState) {
   const status = GlobalSelectors.getClockStatus(state);
   return status === ClockStatus.On || status === ClockStatus.Indeterminate;
+}
+
+/** Nobody has told the status yet, and the first read of it is to come or under way. */
+export function getIsClockStatusAwaited(state: GlobalState) {
+  if (GlobalSelectors.getClockStatus(state) || ClockStatusSelectors.getClockStatusReqError(state))
+    return false;
+  const readStatus = ClockStatusSelectors.getClockStatusReqStatus(state);
+  if (readStatus !== Status.idle) return readStatus === Status.loading;
+  // The poll begins after the first read. It never does for someone whose number or store is not known.
+  const isPolling = ClockStatusSelectors.getClockStatusTimer(state) !== null;
+  return !isPolling && !!getValidQin(state) && !!getValidSiteId(state);
 }
 
 const getMayClock = (state: GlobalState) =>

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { links } from '@velmora/platform/links';
 import { navigate } from '@velmora/shared-navigation';
-import { Body, Caption, LinkButton, Title } from '@velmora/xnr-shared-components';
+import { Body, Caption, LinkButton, Spinner, Title } from '@velmora/xnr-shared-components';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clockInFromWidget } from '../clocking/workflows/openPunchDialog';
 import { requestMissingPermission } from '../clocking/workflows/readiness';
@@ -44,7 +44,8 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
   const t = useTexts();
   const translated = useTranslated();
   const dispatch = useDispatch();
-  const { status, enabled, title, showsAvatar, offersClockIn, problem, link } = useSelector(getCardView);
+  const { isReading, status, enabled, title, showsAvatar, offersClockIn, problem, link } =
+    useSelector(getCardView);
   // Offline the header shows its warning, and one is enough: the card only says what follows for the clock.
   const headerWarns = !useSelector(GlobalSelectors.getConnectivity);
   const hasRoomForPicture = useWindowDimensions().width >= LEAST_WIDTH_WITH_PICTURE;
@@ -55,6 +56,7 @@ export function ClockCard({ clockInText }: { readonly clockInText: TimeClockText
         <View style={styles.column}>
           <View>
             <Caption style={styles.caption}>{t('clocking.widget.clockStatusText')}</Caption>
+            {isReading && <Spinner small style={styles.spinner} />}
             {title && <Title style={styles.title}>{translated(title)}</Title>}
           </View>
           {offersClockIn && (
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: metrics.margins.medium },
   caption: { color: colors.subHeaderText },
   title: { color: colors.headerText },
+  spinner: { alignSelf: 'flex-start' },
   illustration: { width: 120, height: 100 },
   link: { alignSelf: 'flex-start' },
 });

@@ -7,6 +7,7 @@ import { ClockAppSelectors, type ClockingStatus } from '../state/clockApp';
 import { ClockStatusSelectors } from '../state/clockStatus';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { PunchSelectors } from '../state/punch';
+import { getIsClockStatusAwaited } from '../state/selectors';
 import type { TimeClockTextKey } from '../texts';
 
 export type CardLink = 'timeClock' | 'permissions' | 'settings';
@@ -51,19 +52,23 @@ export const getCardView = createSelector(
     ClockAppSelectors.getClockingStatus,
     ClockAppSelectors.getNetworkStatus,
     getMayBeOutdated,
+    getIsClockStatusAwaited,
   ],
-  (status, lastPunch, clocking, isOnline, mayBeOutdated) => {
+  (status, lastPunch, clocking, isOnline, mayBeOutdated, isAwaited) => {
     const isReady = clocking.enabled && isOnline;
+    const isReading = isReady && isAwaited;
     const isSimplyOut =
       lastPunch === PunchType.ClockOut && status !== ClockStatus.On && status !== ClockStatus.Indeterminate;
     return {
-      status,
+      isReading,
+      // Without a status, the avatar's dot would say "clocked in".
+      status: status ?? ClockStatus.Indeterminate,
       enabled: clocking.enabled,
       title: isReady ? describeStatus(status, lastPunch) : 'clocking.widget.disabledText',
       showsAvatar: !isSimplyOut,
       offersClockIn: isReady && isSimplyOut,
       problem: isOnline
-        ? findProblem(status, clocking, mayBeOutdated)
+        ? !isReading && findProblem(status, clocking, mayBeOutdated)
         : 'clocking.widget.noNetworkConnection',
       link: isOnline && !isSimplyOut ? chooseLink(clocking) : undefined,
     };

@@ -42,6 +42,16 @@ test.each([
   },
 );
 
+test('the card calls the status unknown only once the first read of it has failed', async () => {
+  const answer = answerLater('/graphql');
+  await show(TimeClockWidget);
+  expect(screen.getByRole('button', { name: 'View time clock' })).toBeOnTheScreen();
+  expect(screen.queryByText('Unable to determine clocking status.')).toBeNull();
+
+  await answer(fakeServer.reply(503));
+  expect(screen.getByText('Unable to determine clocking status.')).toBeOnTheScreen();
+});
+
 test('someone who does not clock has no card', async () => {
   await show(TimeClockWidget, { ...hourly, employeeType: 'S' });
   expect(screen.queryByText('Current status')).toBeNull();
