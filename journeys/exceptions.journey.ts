@@ -1,6 +1,6 @@
 import { exceptionItems, type Gateway, type Item, PRINTERS, SHELF_PAGE } from '@velmora/gateway';
 import { type App, expect, people, stores } from './support';
-import { type Camera, test } from './support/scanning';
+import { type Camera, scanWithHardware, test } from './support/scanning';
 
 const inDepartment = (number: number) =>
   exceptionItems.filter(({ department }) => department.number === number);
@@ -152,7 +152,8 @@ test('inside the store, a label is refused by an unknown printer and printed by 
   await app.text('Enter MAC address').click();
   await page.getByLabel('Enter MAC address').fill('0011223344');
   await app.look('typing');
-  await page.getByLabel('Enter MAC address').fill('001122334455');
+  await page.getByLabel('Enter MAC address').fill('');
+  await scanWithHardware(page, '001122334455');
   await app.press('Submit');
   await app.press('Print');
   await expect(app.text('Submit Print Failed')).toBeVisible();

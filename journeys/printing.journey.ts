@@ -20,7 +20,10 @@ test('the print sheet asks each label type for what it needs', async ({ app, gat
   await scanWithHardware(page, cereal.upc);
 
   await choose('Use By Label');
-  await page.getByLabel('Quantity').fill('12');
+  const quantity = page.getByLabel('Quantity');
+  await quantity.click();
+  await quantity.fill('12');
+  await scanWithHardware(page, cereal.upc);
   await app.look('quantity');
   await app.press('Continue');
   await app.text('Enter MAC address').click();

@@ -1,45 +1,64 @@
-import { expect } from './support';
+import { expect, people } from './support';
 import { scanWithHardware, test } from './support/scanning';
 
-test.use({ webFolder: process.env.VELMORA_KIT ?? 'dist/kit' });
-test.beforeEach(async ({ app }) => {
+test.describe('the kit page', () => {
+  test.use({ webFolder: process.env.VELMORA_KIT ?? 'dist/kit' });
+  test.beforeEach(async ({ app }) => {
+    await app.open();
+    await app.text('Scan').click();
+  });
+
+  test('the camera reads each kind of code, with no help from outside', async ({ app, camera, gateway }) => {
+    const foreign: string[] = [];
+    app.page.on('request', request => request.url().startsWith(gateway.url) || foreign.push(request.url()));
+    await app.press('Open camera');
+
+    for (const [value, format, type] of [
+      ['036000291452', 'UPC', 'UPC A'],
+      ['04252614', 'UPCE', 'UPC E'],
+      ['4006381333931', 'EAN13', 'EAN 13'],
+      ['AC3FA41B2C3D', 'CODE128', 'Code 128'],
+      ['A12-3', 'QR', 'QR Code'],
+    ] as const) {
+      camera.show(value, format);
+      await expect(app.text(`${type}: ${value}`)).toBeVisible();
+    }
+    await app.look('camera');
+    expect(foreign).toEqual([]);
+  });
+
+  test('a refused camera is explained, and works once it is allowed', async ({ app, context }) => {
+    await app.press('Open camera');
+    await expect(app.text('Camera access is off')).toBeVisible();
+    await app.look('refused');
+
+    await context.grantPermissions(['camera']);
+    await app.press('Try again');
+    await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
+  });
+
+  test('a hardware scan is heard, and leaves what was being typed', async ({ app, page }) => {
+    await page.getByLabel('Note').fill('two cases');
+    await scanWithHardware(page, '036000291452');
+
+    await expect(app.text('UPC A: 036000291452')).toBeVisible();
+    await expect(page.getByLabel('Note')).toHaveValue('two cases');
+  });
+});
+
+test('a scanned code presses no button, whatever keys it holds', async ({ app, page }) => {
   await app.open();
-  await app.text('Scan').click();
-});
+  await app.signIn(people.hourly);
+  const clockIn = app.button('Clock in');
+  await clockIn.focus();
 
-test('the camera reads each kind of code, with no help from outside', async ({ app, camera, gateway }) => {
-  const foreign: string[] = [];
-  app.page.on('request', request => request.url().startsWith(gateway.url) || foreign.push(request.url()));
-  await app.press('Open camera');
-
-  for (const [value, format, type] of [
-    ['036000291452', 'UPC', 'UPC A'],
-    ['04252614', 'UPCE', 'UPC E'],
-    ['4006381333931', 'EAN13', 'EAN 13'],
-    ['AC3FA41B2C3D', 'CODE128', 'Code 128'],
-    ['A12-3', 'QR', 'QR Code'],
-  ] as const) {
-    camera.show(value, format);
-    await expect(app.text(`${type}: ${value}`)).toBeVisible();
+  for (const code of ['036000291452', '\t\r', '\t\t\t\r\t\r\t\t\r']) {
+    await scanWithHardware(page, code);
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('dialog').filter({ visible: true })).toHaveCount(0);
   }
-  await app.look('camera');
-  expect(foreign).toEqual([]);
-});
 
-test('a refused camera is explained, and works once it is allowed', async ({ app, context }) => {
-  await app.press('Open camera');
-  await expect(app.text('Camera access is off')).toBeVisible();
-  await app.look('refused');
-
-  await context.grantPermissions(['camera']);
-  await app.press('Try again');
-  await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
-});
-
-test('a hardware scan is heard, and leaves what was being typed', async ({ app, page }) => {
-  await page.getByLabel('Note').fill('two cases');
-  await scanWithHardware(page, '036000291452');
-
-  await expect(app.text('UPC A: 036000291452')).toBeVisible();
-  await expect(page.getByLabel('Note')).toHaveValue('two cases');
+  await clockIn.focus();
+  await page.keyboard.press('Enter');
+  await expect(app.button('Confirm')).toBeVisible();
 });

@@ -70,14 +70,23 @@ export const test = base.extend<{ camera: Camera }>({
   },
 });
 
-/** A scan with a handheld's scanner: a burst of keys closed by Enter. All bear one time, so a busy machine cannot slow it. */
+// How a scanner types what is no character.
+const CONTROL_KEYS = {
+  '\t': { key: 'Tab', windowsVirtualKeyCode: 9 },
+  '\r': { key: 'Enter', text: '\r', windowsVirtualKeyCode: 13 },
+} as const;
+
+/**
+ * A scan with a handheld's scanner: a burst of keys closed by Enter. A code may hold "\t" and "\r" too.
+ * All keys bear one time, so a busy machine cannot slow them.
+ */
 export async function scanWithHardware(page: Page, code: string) {
   const session = await page.context().newCDPSession(page);
   const timestamp = Date.now() / 1000;
-  for (const key of [...code, 'Enter']) {
-    const event = key === 'Enter' ? { key, text: '\r', windowsVirtualKeyCode: 13 } : { key, text: key };
+  for (const character of `${code}\r`) {
+    const event = CONTROL_KEYS[character as '\t'] ?? { key: character, text: character };
     await session.send('Input.dispatchKeyEvent', { type: 'keyDown', timestamp, ...event });
-    await session.send('Input.dispatchKeyEvent', { type: 'keyUp', timestamp, key });
+    await session.send('Input.dispatchKeyEvent', { type: 'keyUp', timestamp, ...event, text: undefined });
   }
   await session.detach();
 }

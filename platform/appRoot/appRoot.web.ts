@@ -1,3 +1,6 @@
+// Guards the keys from the first screen on.
+import '../scanKeys/scanKeys';
+
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 

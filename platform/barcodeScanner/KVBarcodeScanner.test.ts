@@ -36,5 +36,5 @@ test.each([
     at += gaps[index] ?? 0;
     return feed(key, at);
   });
-  expect(answers.at(-1)).toBe(expected);
+  expect(answers.at(-1)?.code).toBe(expected);
 });

@@ -18,7 +18,7 @@ export function watchField() {
     },
 
     takeScan(): Scan | undefined {
-      const value = feed('Enter', Date.now()) ?? '';
+      const value = feed('Enter', Date.now()).code ?? '';
       // Only digits: a word that the keyboard completes arrives as fast as a code.
       return /^\d+$/.test(value) ? { value, type: guessSymbology(value) } : undefined;
     },

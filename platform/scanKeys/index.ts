@@ -1,1 +1,2 @@
 export { ScanKeysField, scanKeys } from './scanKeys';
+export { takesScans } from './takesScans';

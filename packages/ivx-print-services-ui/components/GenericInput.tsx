@@ -1,3 +1,4 @@
+import { takesScans } from '@velmora/platform/scanKeys';
 import { FontIcon } from '@velmora/ui-components';
 import { Body, getFont } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
@@ -23,6 +24,7 @@ export function GenericInput({ label, validator, errorMsg, width, onEditingCompl
     <View style={[styles.field, { width }]}>
       <Body style={[styles.label, isFocused && styles.raisedLabel]}>{label}</Body>
       <TextInput
+        {...takesScans}
         accessibilityLabel={label.trim()}
         value={text}
         maxLength={12}
