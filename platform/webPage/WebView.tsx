@@ -28,6 +28,10 @@ export function WebView({ source, title, style, testID, ref, injectedJavaScript,
       originWhitelist={'html' in source ? ['*'] : SHOWN_IN_PLACE}
       // The next person to hold the device must not find themselves signed in to a site as the last one.
       incognito={'uri' in source}
+      // No page of ours needs to know where somebody is, or to see and hear them. On Android the library refuses
+      // camera and microphone only once `refuseCapture.cjs` has changed it.
+      geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
       injectedJavaScript={injectedJavaScript}
       onMessage={({ nativeEvent }) => events.onMessage?.(nativeEvent.data)}
       onLoadStart={() => events.onLoadStart?.()}
