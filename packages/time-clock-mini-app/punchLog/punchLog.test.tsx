@@ -9,7 +9,7 @@ import { clockingForEachTest, havePunched, hourly, press, settle, show } from '.
 import { pickTime } from '../testing/pickTime';
 import { ALL_SWITCHES, aDay, aShift, choose, chooseReason, haveDays, SUMMARY } from '../testing/punchLog';
 import { answerLater, ben, configure, read, run } from '../testing/timeClock';
-import { getAssociatePunchLogs, reloadShownMonth } from './workflows/loadMonth';
+import { getAssociatePunchLogs, loadMonthQuietly, reloadShownMonth } from './workflows/loadMonth';
 
 clockingForEachTest();
 
@@ -54,6 +54,21 @@ describe('the months', () => {
     expect(screen.getByText('Monday, March 01')).toBeOnTheScreen();
     expect(screen.queryByRole('button', { name: 'Next month' })).toBeNull();
     expect(fakeServer.requests(SUMMARY)).toHaveLength(asked);
+  });
+
+  test('a week whose first days cannot be loaded says so, and has its hours after another try', async () => {
+    const february = aDay(SUNDAY);
+    fakeServer.answer(SUMMARY, ({ url }) =>
+      url.includes('month=1&') ? fakeServer.reply(500) : { summary: [aDay(MONDAY)] },
+    );
+    await openPunchLog();
+    expect(screen.getByText('--:--')).toBeOnTheScreen();
+    expect(screen.getByText('The hours of this week could not be loaded.')).toBeOnTheScreen();
+
+    haveDays(february);
+    await press('Try again');
+    expect(screen.getByText('10:00')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   });
 
   test.each([{}, { summary: [{ date: 'soon' }] }, '<h1>Accept our terms</h1>'])(
@@ -133,7 +148,7 @@ describe('changing punches', () => {
   });
 
   test.each([
-    ['ends on the morning after, and counts there too', '22:00', '06:00', `${TODAY}T06:00`, '08:00'],
+    ['ends on the morning after, and counts there too', '18:00', '06:00', `${TODAY}T06:00`, '08:00'],
     ['with "am" for "pm" stays on its day, to be refused', '09:00', '05:00', `${MONDAY}T05:00`, '02:00'],
   ])('an added shift %s', async (_, clockIn, clockOut, sent, weekHours) => {
     await openPunchLog(aDay(MONDAY, { hasPunches: false, shifts: [] }), aDay(TODAY, { numHoursWorked: 0 }));
@@ -150,6 +165,80 @@ describe('changing punches', () => {
       punches: [{}, { newPunchTime: `${sent}:00-06:00` }],
     });
     expect(screen.getByText(weekHours)).toBeOnTheScreen();
+  });
+
+  test('a clock in that moves to the day after leaves its day empty', async () => {
+    const shift = { ...aShift(MONDAY, '23:52'), clockOut: aShift(TODAY, '', '', '', '06:00').clockOut };
+    await openPunchLog(aDay(MONDAY, { shifts: [shift] }));
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock in', '00:00');
+    await press('Continue');
+    await chooseReason(REASON);
+    fakeServer.answer(EDIT, { shifts: [], numHoursWorked: 0 });
+    fakeServer.fail(SUMMARY);
+    await press('Confirm');
+    expect(fakeServer.requests(EDIT)).toMatchObject([
+      { body: { punches: [{ newPunchTime: `${TODAY}T00:00:00-06:00` }] } },
+    ]);
+    for (const text of ['Punches successfully updated', 'No punch activity', '00:00'])
+      expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('an edit tells the service what it has told of the day before', async () => {
+    await openPunchLog(aDay(MONDAY));
+    await editMondaysClockOut('15:00');
+    expect(fakeServer.requests(EDIT)).toMatchObject([
+      {
+        body: {
+          numHoursWorked: 5,
+          shifts: [{ startEndTime: '09:00 - 14:00', clockOut: { punchTime: '2027-03-01T20:00:00.000Z' } }],
+        },
+      },
+    ]);
+  });
+
+  test.each([
+    ['closed', { isEditable: false, isAddable: false }],
+    ['adjusted', { isEdited: true, isAddable: false }],
+  ])('a day that is %s is locked', async (_, day) => {
+    await openPunchLog(aDay(MONDAY, day));
+    await openOptions('Monday, March 01');
+    for (const name of ['Edit', 'Add']) expect(screen.getByRole('button', { name })).toBeDisabled();
+  });
+
+  test('an older answer does not undo what has been saved', async () => {
+    const saved = { shifts: [aShift(MONDAY, '09:00', '', '', '15:00')], numHoursWorked: 6 };
+    await openPunchLog(aDay(MONDAY));
+    const answer = answerLater(SUMMARY);
+    void run(loadMonthQuietly(moment(MONDAY)));
+    fakeServer.answer(EDIT, saved);
+    await editMondaysClockOut('15:00');
+    await answer({ summary: [aDay(MONDAY)] });
+    expect(screen.getByText('09:00 - 15:00')).toBeOnTheScreen();
+
+    await answer({ summary: [aDay(MONDAY, saved), aDay(TODAY)] });
+    expect([heldDays(), screen.queryByText('09:00 - 15:00')]).toEqual([
+      ['03-01', '03-02'],
+      expect.anything(),
+    ]);
+  });
+
+  test('a refusal is told also to someone who has left the punch log', async () => {
+    await openPunchLog(aDay(MONDAY));
+    const answer = answerLater('/punches');
+    await editMondaysClockOut('08:00');
+    act(() => void ssoActions.clockCheckSuccess({ clockStatus: '2' }));
+    await settle();
+    await answer(
+      fakeServer.reply(400, { clockError: { bodyText1: 'modalMessages.previousPunchError.bodyText1' } }),
+    );
+    await settle();
+    for (const text of [
+      'Unable to save your punches for Monday, March 1',
+      'Punch must be after the previous punch.',
+    ])
+      expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
   test('an answer without shifts is a failure, and the entered time stays', async () => {

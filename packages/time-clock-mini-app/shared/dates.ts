@@ -40,9 +40,30 @@ export function convertMomentIgnoreTzToDateTz(time: Moment, withDeviceOffset = f
   return new Date(withDeviceOffset ? moment(wallClock).format() : wallClock);
 }
 
-/** The store's time that shows the same wall clock as a picked device date. */
-export const convertDateIgnoreTzToMomentTz = (date: Date, zone: string) =>
-  moment.tz(moment(date).format(DATE_FORMAT_NO_TZ), zone);
+/** When summer time ends an hour comes twice, and each of its clock times has two meanings. */
+const meaningsOf = (time: Moment) =>
+  [-1, 0, 1]
+    .map(hours => time.clone().add(hours, 'hours'))
+    .filter(other => other.format(DATE_FORMAT_NO_TZ) === time.format(DATE_FORMAT_NO_TZ));
+
+const byDistanceTo = (near: Moment) => (one: Moment, other: Moment) =>
+  Math.abs(one.diff(near)) - Math.abs(other.diff(near));
+
+/** The store's time that shows the same wall clock as a picked device date. Of two, the one nearer to now. */
+export function convertDateIgnoreTzToMomentTz(date: Date, zone: string): Moment {
+  const time = moment.tz(moment(date).format(DATE_FORMAT_NO_TZ), zone);
+  return meaningsOf(time).sort(byDistanceTo(moment()))[0] ?? time;
+}
+
+/** The clock time of one value on the date of another. */
+export const onDate = (clockTime: Moment, day: Moment) =>
+  clockTime.clone().set({ year: day.year(), month: day.month(), date: day.date() });
+
+/** When the clock shows the same as at `clockTime`, on the date of another time and on the two beside it: the nearest first. */
+export const findClockTimesNear = (clockTime: Moment, near: Moment) =>
+  [-1, 0, 1]
+    .flatMap(days => meaningsOf(onDate(clockTime, near.clone().add(days, 'days'))))
+    .sort(byDistanceTo(near));
 
 export function decimalHoursToHoursAndMinutesString(hours: number) {
   const minutes = Math.round(hours * 60);

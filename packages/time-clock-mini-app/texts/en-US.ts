@@ -55,6 +55,7 @@ export const enUS = {
       punchLogOffClockTitle: 'View Punch Log',
       punchLogOffClockMessage: 'To access Punch log you need to be on the clock',
       punchSummaryFailure: "This month's punch activity has failed to load. Please refresh or try again.",
+      weekHoursFailure: 'The hours of this week could not be loaded.',
       dayOptions: 'Options for {{day}}',
       worked: 'has punches',
       adjusted: 'adjusted',
@@ -68,6 +69,7 @@ export const enUS = {
       inputPlaceholder: 'Please select a new time',
       success: 'Punches successfully updated',
       noUpdate: 'No punches to update',
+      notSaved: 'Unable to save your punches for {{day}}',
       error: {
         date: 'No date was selected',
       },

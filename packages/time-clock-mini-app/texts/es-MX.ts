@@ -58,6 +58,7 @@ const esMX: SameKeys<typeof enUS> = {
       punchLogOffClockTitle: 'Ver registros pasados',
       punchLogOffClockMessage: 'Para ver tus registros pasados debes estar en turno',
       punchSummaryFailure: 'No se pudieron cargar los registros de este mes. Actualiza o inténtalo de nuevo.',
+      weekHoursFailure: 'No se pudieron cargar las horas de esta semana.',
       dayOptions: 'Opciones del {{day}}',
       worked: 'con registros',
       adjusted: 'ajustado',
@@ -71,6 +72,7 @@ const esMX: SameKeys<typeof enUS> = {
       inputPlaceholder: 'Selecciona una hora nueva',
       success: 'Se actualizaron los registros',
       noUpdate: 'No hay registros que actualizar',
+      notSaved: 'No se pudieron guardar tus registros del {{day}}',
       error: {
         date: 'No se seleccionó una fecha',
       },

@@ -2,6 +2,7 @@ import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type PlainAction } from '@velmora/global-store';
 import type { HttpResponse } from '@velmora/platform/http';
 import { changeDays, startOfDayIn } from '../../punchLog/rules/days';
+import { showSavedChange } from '../../punchLog/workflows/loadMonth';
 import { NO_CLIENT } from '../../punchLog/workflows/reports';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import type { PmsApi } from '../../services/clients';
@@ -15,7 +16,6 @@ import {
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
 import { ClockAppActions } from '../../state/clockApp';
 import { modalMessages } from '../../state/modalMessages';
-import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 
@@ -55,10 +55,9 @@ const updatePunchLogSummary =
   (days: readonly Moment[], isAttested: boolean): FunctionAction =>
   (dispatch, getState) => {
     const week = AttestationSelectors.getLastShiftAttestationDays(getState());
-    const summary = PunchLogSelectors.getPunchLogSummary(getState());
     if (week)
       dispatch(AttestationActions.setLastShiftAttestationDays(changeDays(week, days, { isAttested })));
-    if (summary) dispatch(PunchLogActions.setPunchLogSummary(changeDays(summary, days, { isAttested })));
+    dispatch(showSavedChange(days, { isAttested }));
   };
 
 /** Gives whether the service has taken it. */

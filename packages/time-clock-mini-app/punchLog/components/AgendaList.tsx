@@ -41,7 +41,8 @@ export function AgendaList({ days, selectedDate, today, onSelect }: AgendaListPr
   }
 
   function followScroll(offset: number) {
-    if (!top.current || Math.abs(offset - (top.current.offset ?? Number.NaN)) < 2) return;
+    // A browser tells the end of a scroll a moment later, when another month may have taken this list's place.
+    if (!list.current || !top.current || Math.abs(offset - (top.current.offset ?? Number.NaN)) < 2) return;
     const date = dates.findLast(each => offsetOf(each) <= offset + LEAD);
     if (!date || date === top.current.date) return;
     top.current = { date };

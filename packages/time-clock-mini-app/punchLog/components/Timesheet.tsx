@@ -1,9 +1,11 @@
 import { moment } from '@velmora/dates';
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { useAsync } from '@velmora/ui-components/useAsync';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertBanner } from '../../components/banners';
+import { LoadFailure } from '../../components/LoadFailure';
 import { useStoreToday } from '../../components/useStoreToday';
 import { dayKey } from '../../shared/dates';
 import { Status } from '../../shared/enums';
@@ -55,9 +57,11 @@ export function Timesheet() {
     date => date <= today && !loadedMonths.includes(monthOf(date)),
   );
   const weekHours = missingDay && summary ? '--:--' : getWeekHours(summary, selectedDate);
-  useEffect(() => {
-    if (missingDay && status === Status.succeeded) void dispatch(loadMonthQuietly(moment(missingDay)));
-  }, [missingDay, status, dispatch]);
+  const loadsOtherMonth = !!missingDay && status === Status.succeeded;
+  const otherMonth = useAsync(
+    () => (loadsOtherMonth ? dispatch(loadMonthQuietly(moment(missingDay))) : undefined),
+    [missingDay, loadsOtherMonth],
+  );
 
   function select(date: string) {
     setChosenDate(date);
@@ -80,6 +84,13 @@ export function Timesheet() {
       />
       {status === Status.failed && (
         <AlertBanner style={styles.banner} errorText={t('clocking.punchLog.punchSummaryFailure')} />
+      )}
+      {loadsOtherMonth && !otherMonth.fetching && !!otherMonth.result && (
+        <LoadFailure
+          style={styles.banner}
+          text={t('clocking.punchLog.weekHoursFailure')}
+          onRetry={otherMonth.reload}
+        />
       )}
       {isLoading ? (
         <Spinner color={colors.refreshSpinner} style={styles.spinner} />

@@ -15,7 +15,7 @@ import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
-import { dateForPunch, punchAddEditPickerHandler } from '../rules/punchEdits';
+import { findPunchTime, punchAddEditPickerHandler } from '../rules/punchEdits';
 import { handleAddEditShifts } from '../workflows/editShifts';
 
 type PunchLists = readonly (readonly PunchRecord[])[];
@@ -67,19 +67,22 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     setPicking({ shift, punch, type });
   }
 
+  function findTime(clockTime: Moment) {
+    const list = picking && lists[picking.shift];
+    return list && day ? findPunchTime(list, picking.punch, !!picking.type, clockTime, day) : clockTime;
+  }
+
   function apply(time: Moment | null) {
     setPicking(undefined);
     if (!time || !picking || !day) return;
     const { shift, punch, type } = picking;
     const held = type ? undefined : lists[shift]?.[punch];
-    // The same time again changes nothing, unless it makes a real punch of the system's estimate.
-    if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch) return;
-    const previous = lists[shift]?.slice(0, punch).findLast(each => each.punchTime);
-    const date = dateForPunch(held?.punchTime, previous?.punchTime, time, day);
+    // The same time again changes nothing, unless it makes a real punch of one that the system generated.
+    if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch && !held.isPhantomPunch) return;
     try {
       setChanged(
         lists.map((list, index) =>
-          index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, date) : list,
+          index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, time) : list,
         ),
       );
     } catch (refusal) {
@@ -144,7 +147,7 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
       ) : (
         sheet.failure || punches
       )}
-      <PunchLogTimePicker showTimePicker={!!picking} handleTimePickerUpdate={apply} />
+      <PunchLogTimePicker showTimePicker={!!picking} findTime={findTime} handleTimePickerUpdate={apply} />
     </BottomActionSheet>
   );
 }

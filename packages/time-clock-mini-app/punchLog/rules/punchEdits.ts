@@ -1,4 +1,5 @@
 import type { Moment } from '@velmora/dates';
+import { findClockTimesNear, isSameDay, onDate } from '../../shared/dates';
 import { emptyPunch } from '../../shared/defaultPunches';
 import {
   optionalPunchTypes,
@@ -14,9 +15,6 @@ const MISSING_OTHER_HALF = {
   [PunchType.MealEnd]: modalMessages.missingMealStart.headerText,
 };
 
-const onDate = (time: Moment, day: Moment) =>
-  time.clone().set({ year: day.year(), month: day.month(), date: day.date() });
-
 /**
  * The punches of a shift, of which the last is the clock out, with a picked time applied.
  * Throws an error whose message is a text key when the same half of a meal would come twice.
@@ -30,7 +28,13 @@ export function punchAddEditPickerHandler(
   day: Moment,
 ): PunchRecord[] {
   const punchTime = onDate(picked, day);
-  const change = { punchTime, isLocalPunch: true, source: PunchSource.MeAtKorvani };
+  const change = {
+    punchTime,
+    isLocalPunch: true,
+    source: PunchSource.MeAtKorvani,
+    isEstimatedPunch: false,
+    isPhantomPunch: false,
+  };
   const isMeal = punchType === PunchType.MealStart || punchType === PunchType.MealEnd;
   const needsNewRow = mode === 'edit' ? punches.length > 1 : !!punches[2]?.punchTime;
 
@@ -52,29 +56,38 @@ export function punchAddEditPickerHandler(
   });
 }
 
-/** A time that was set to "am" for "pm", or the other way round, is always further from the punch before it. */
-const LONGEST_STRETCH_HOURS = 12;
+// A time that was set to "am" for "pm" is half a day off. It must not pass as one of another day, and be paid.
+const LONGEST_STRETCH_HOURS = 13;
+const LONGEST_EXTENSION_HOURS = 6;
 
 /**
- * The date that a picked time belongs on. That is the day's own, unless the shift runs on into the night: 12:30am
- * may become 12:45am of the same night, or 11:50pm before it, and a clock out comes after the clock in, whether it
- * was missing or is moved from 10pm to 12:30am.
+ * The time that is meant by a clock time picked for one of a shift's punches. That is mostly one of the day that is
+ * edited, but a night shift has punches on two: the nearest to the punch's former time, or else to the punch before
+ * it, that keeps them in order. When there is none, the service says what is wrong with the time on the day itself.
  */
-export function dateForPunch(
-  held: Moment | null | undefined,
-  previous: Moment | null | undefined,
-  picked: Moment,
+export function findPunchTime(
+  punches: readonly PunchRecord[],
+  index: number,
+  isNew: boolean,
+  clockTime: Moment,
   day: Moment,
-) {
-  if (held) {
-    const distanceOn = (date: Moment) => Math.abs(onDate(picked, date).diff(held));
-    const date = distanceOn(held) < distanceOn(day) ? held : day;
-    if (!previous || onDate(picked, date).isAfter(previous)) return date;
+): Moment {
+  const punch = isNew ? undefined : punches[index];
+  const former = punch?.isLocalPunch ? punch.prevPunchTime : punch?.punchTime;
+  // A punch at midnight, by which the system carries a shift over, says nothing of when that began.
+  const previous = punches
+    .slice(0, index)
+    .findLast(each => each.punchTime && !each.isPhantomPunch)?.punchTime;
+
+  function fits(time: Moment) {
+    if (previous && !time.isAfter(previous)) return false;
+    if (isSameDay(time, day) || (former && isSameDay(time, former))) return true;
+    if (previous) return time.diff(previous, 'hours') < LONGEST_STRETCH_HOURS;
+    if (!former) return false;
+    const [start, end] = index === 0 ? [time, former] : [former, time];
+    return end.diff(start, 'hours') < LONGEST_EXTENSION_HOURS;
   }
-  if (!previous) return day;
-  const next = onDate(picked, previous);
-  if (!next.isAfter(previous)) next.add(1, 'day');
-  return next.diff(previous, 'hours') < LONGEST_STRETCH_HOURS ? next : day;
+  return findClockTimesNear(clockTime, former ?? previous ?? day).find(fits) ?? onDate(clockTime, day);
 }
 
 export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(

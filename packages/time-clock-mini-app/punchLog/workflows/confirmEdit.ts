@@ -7,8 +7,8 @@ import { modalMessages } from '../../state/modalMessages';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
-import { changeDays, findDay, startOfDayIn } from '../rules/days';
-import { loadMonthQuietly } from './loadMonth';
+import { findDay, startOfDayIn } from '../rules/days';
+import { loadMonthQuietly, showSavedChange } from './loadMonth';
 import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
 
 /** Accepts someone else's adjustment of a day. Gives true when the service has taken it. */
@@ -31,8 +31,7 @@ export const sendConfirmEdit = (day: Moment | null) =>
         return fail(SYSTEM_ERROR);
       }
       const held = PunchLogSelectors.getPunchLogSummary(getState()) ?? [];
-      if (findDay(held, day)?.isEdited)
-        dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, [day], { isEdited: false })));
+      if (findDay(held, day)?.isEdited) dispatch(showSavedChange([day], { isEdited: false }));
       sendEvent('pl_confirm_success', { PunchlogSuccess: 'Punchlog Send Confirm Edit Api Success' });
       const inputPayload = JSON.stringify({ formattedDay, punchLogSummaryList: held });
       sendApiSuccess(

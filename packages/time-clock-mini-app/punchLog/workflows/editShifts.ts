@@ -1,13 +1,15 @@
 import type { Moment } from '@velmora/dates';
-import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { forCurrentUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import { readClockError } from '../../services/clockError';
+import type { PunchEditAnswer } from '../../services/punchLogFormats';
 import { momentizeShiftObject } from '../../services/serviceShifts';
+import { isSameDay } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import { sendApiSuccess, sendEvent } from '../../shared/logging';
 import type { PunchRecord } from '../../shared/punchCodes';
-import type { Shifts } from '../../shared/shifts';
+import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
 import { JSON_STRING_NO_MS_TZ } from '../../shared/timeFormats';
 import { ClockAppActions } from '../../state/clockApp';
 import { GlobalSelectors } from '../../state/globalSelectors';
@@ -16,15 +18,16 @@ import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin, getValidSiteId } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
-import { changeDays, findDay } from '../rules/days';
+import { findDay } from '../rules/days';
 import { transformPunchLogPunchToPunchUpdate } from '../rules/punchUpdates';
-import { loadMonthQuietly } from './loadMonth';
+import { loadMonthQuietly, reloadAround, showSavedChange } from './loadMonth';
 import { reportRefusal } from './reports';
+import { isSheetOpen, tellRefusal } from './tellRefusal';
 
 const GENERAL_ERROR = 'general.error';
 const FAILED_WITH = 'Punchlog Add Edit Shift API failed with the response: ';
 
-/** Sends the punches that were entered in the app, with the reason that is held. */
+/** Sends the punches that were entered in the app, with the reason that is held. Gives the answer, if they were taken. */
 const sendAddEditShift = (
   day: Moment,
   punches: readonly PunchRecord[],
@@ -32,8 +35,8 @@ const sendAddEditShift = (
   shifts?: Shifts | null,
   numHoursWorked?: number,
 ) =>
-  forCurrentUser(async (dispatch, getState) => {
-    const fail = (text: string) => void dispatch(PunchLogActions.punchEditReqFailure(text));
+  forCurrentUser(async (dispatch, getState): Promise<PunchEditAnswer | undefined> => {
+    const fail = (text: string) => void dispatch(tellRefusal(day, text));
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
     const siteId = getValidSiteId(getState());
@@ -44,7 +47,10 @@ const sendAddEditShift = (
     if (!reasonName) return fail('clocking.punchAdjustReasons.invalid');
 
     const entered = punches.filter(punch => punch.punchTime && punch.isLocalPunch);
-    if (entered.length === 0) return void dispatch(PunchLogActions.punchEditReqSuccess());
+    if (entered.length === 0) {
+      dispatch(PunchLogActions.punchEditReqSuccess());
+      return {};
+    }
 
     const update = {
       date: day.format(JSON_STRING_NO_MS_TZ),
@@ -70,6 +76,7 @@ const sendAddEditShift = (
         status,
       );
       dispatch(PunchLogActions.punchEditReqSuccess(data.shifts, data.numHoursWorked));
+      return data;
     } catch (error) {
       reportRefusal('shift_edit_error', FAILED_WITH + errorMessage(error));
       const refusal = readClockError(error);
@@ -78,24 +85,28 @@ const sendAddEditShift = (
       fail(GENERAL_ERROR);
       // Without a word from the service, the edit may have counted all the same.
       void dispatch(loadMonthQuietly(day));
+      return undefined;
     }
   });
 
-const updatePunchLogSummaryShifts =
-  (shifts: Shifts, day: Moment, numHoursWorked?: number | null): FunctionAction =>
-  (dispatch, getState) => {
-    const held = PunchLogSelectors.getPunchLogSummary(getState());
-    const change = {
-      shifts,
-      hasPunches: true,
-      isEditable: true,
-      isEdited: false,
-      ...(numHoursWorked ? { numHoursWorked } : {}),
-    };
-    if (held) dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, [day], change)));
-  };
+const updatePunchLogSummaryShifts = (shifts: Shifts, day: Moment, numHoursWorked?: number | null) => {
+  const hasPunches = shifts.length > 0;
+  return showSavedChange([day], {
+    shifts,
+    hasPunches,
+    isEditable: hasPunches,
+    isEdited: false,
+    ...(numHoursWorked || !hasPunches ? { numHoursWorked: numHoursWorked ?? 0 } : {}),
+  });
+};
 
-/** Saves a day's added and changed punches. Gives true unless it failed, which the edit error then explains. */
+const reachesOtherDays = (punches: readonly PunchRecord[], day: Moment) =>
+  punches.some(
+    ({ isPhantomPunch, punchTime, prevPunchTime }) =>
+      isPhantomPunch || [punchTime, prevPunchTime].some(time => time && !isSameDay(time, day)),
+  );
+
+/** Saves a day's added and changed punches. Gives true once its sheet can close; a refusal has been told. */
 export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchRecord[]) =>
   forCurrentUser(async (dispatch, getState) => {
     const zone = GlobalSelectors.getTimeZoneId(getState());
@@ -105,27 +116,19 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
 
     const entry = findDay(PunchLogSelectors.getPunchLogSummary(getState()), day);
-    const nextMorning = punches.find(
-      ({ isLocalPunch, punchTime }) => isLocalPunch && punchTime?.isAfter(day, 'day'),
-    )?.punchTime;
-    await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
-    if (PunchLogSelectors.getPunchEditStatus(getState()) !== Status.succeeded) return;
+    const answer = await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
+    if (!answer) return;
 
     // Shown in the zone of all other days, also at a store whose configuration names a wrong one.
-    const shownZone = TimeSelectors.getTimeZone(getState()) ?? zone;
-    const shifts = momentizeShiftObject(PunchLogSelectors.getPunchEditShifts(getState()) ?? [], shownZone);
-    if (shifts?.length) {
-      dispatch(
-        updatePunchLogSummaryShifts(shifts, day, PunchLogSelectors.getPunchEditNumHoursWorked(getState())),
-      );
+    const shifts = momentizeShiftObject(answer.shifts, TimeSelectors.getTimeZone(getState()) ?? zone);
+    if (shifts) {
+      dispatch(updatePunchLogSummaryShifts(shifts, day, answer.numHoursWorked));
       // An edit of any day can change the last punch, and with it the clock status and the buttons on offer.
       void dispatch(getCurrentDayPunches());
       // The answer tells only this day, and a night shift has hours on two.
-      const changedToo = nextMorning ?? (entry?.isEdited && day);
-      if (changedToo) void dispatch(loadMonthQuietly(changedToo));
+      const known = [...punches, ...(entry?.shifts?.flatMap(flattenShiftPunches) ?? [])];
+      if (entry?.isEdited || reachesOtherDays(known, day)) dispatch(reloadAround(day));
     }
-    dispatch(
-      ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts?.length ? 'success' : 'noUpdate'}`]),
-    );
-    return true;
+    dispatch(ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts ? 'success' : 'noUpdate'}`]));
+    return isSheetOpen(getState(), day);
   });

@@ -7,13 +7,27 @@ import { AttestationActions, AttestationSelectors } from '../../state/attestatio
 import { PunchLogActions, type PunchLogDay, PunchLogSelectors } from '../../state/punchLog';
 import { getStoreNow, getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
-import { addDays, readDays } from '../rules/days';
+import { addDays, changeDays, readDays } from '../rules/days';
 import { NO_CLIENT, reportError } from './reports';
 
 export const zoneParameter = (zone: string) => zone.replace('/', '-');
 
+let savedChanges = 0;
+
+/** Shows what the service has just taken. A month that was asked for before is asked for again. */
+export const showSavedChange =
+  (days: readonly Moment[], change: Partial<PunchLogDay>): FunctionAction =>
+  (dispatch, getState) => {
+    savedChanges += 1;
+    const held = PunchLogSelectors.getPunchLogSummary(getState());
+    if (held) dispatch(PunchLogActions.setPunchLogSummary(changeDays(held, days, change)));
+  };
+
 /** Gives the text of the failure, if there is one. */
-const fetchMonth = (month: Moment, store: (status: number, days: readonly PunchLogDay[]) => PlainAction) =>
+const fetchMonth = (
+  month: Moment,
+  store: (status: number, days: readonly PunchLogDay[]) => PlainAction,
+): FunctionAction<Promise<string | undefined>> =>
   forCurrentUser(async (dispatch, getState) => {
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
@@ -22,12 +36,15 @@ const fetchMonth = (month: Moment, store: (status: number, days: readonly PunchL
     if (!qin) return 'Punch Summary Failure: Missing QIN';
     if (!zone) return 'Punch Summary Failure: Missing Time Zone';
     try {
+      const changesBefore = savedChanges;
       const { status, data } = await api.sendPunchLogSummaryGetRequest(
         qin,
         month.month(),
         month.year(),
         zoneParameter(zone),
       );
+      // What was saved meanwhile may be missing in this answer.
+      if (savedChanges !== changesBefore) return await dispatch(fetchMonth(month, store));
       const days = readDays(data.summary, zone);
       // Read only now: another month, or an edit, may have come in meanwhile.
       const state = getState();
@@ -60,6 +77,16 @@ export const getAssociatePunchLogs = (givenMonth?: Moment | null, force = false)
 /** Loads a month without spinner or banner, so that what is on the screen stays. */
 export const loadMonthQuietly = (month: Moment) =>
   fetchMonth(month, (_, days) => PunchLogActions.setPunchLogSummary(days));
+
+/** For a change that reaches beyond its day. The days beside it may lie in another month. */
+export const reloadAround =
+  (day: Moment): FunctionAction =>
+  (dispatch, getState) => {
+    const loaded = PunchLogSelectors.getLoadedMonths(getState());
+    const neighbours = [-1, 1].map(days => day.clone().add(days, 'days'));
+    const months = new Map(neighbours.map(neighbour => [neighbour.format(YEAR_MONTH), neighbour]));
+    for (const [key, month] of months) if (loaded.includes(key)) void dispatch(loadMonthQuietly(month));
+  };
 
 export const reloadShownMonth = (): FunctionAction<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
