@@ -1,2 +1,3 @@
 export { ScanKeysField, scanKeys } from './scanKeys';
 export { takesScans } from './takesScans';
+export { useScanUndo } from './useScanUndo';

@@ -1,3 +1,4 @@
+import { useScanUndo } from '@velmora/platform/scanKeys';
 import { Body, Dropdown, PrimaryButton, TextField } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -14,6 +15,7 @@ const leadingNumber = (text: string) => (/^\d/.test(text) ? Number.parseInt(text
 
 export function BclCasePackSelector({ bclCasePackQuantities, buttonClickHandler }: Props) {
   const [quantity, setQuantity] = useState<number>();
+  const scanUndo = useScanUndo(quantity, setQuantity);
   const isTyped = bclCasePackQuantities.length === 0;
   return (
     <View style={shared.untitledPanel}>
@@ -28,7 +30,11 @@ export function BclCasePackSelector({ bclCasePackQuantities, buttonClickHandler 
           autoFocus
           keyboardType="numeric"
           returnKeyType="done"
-          onTextChange={text => setQuantity(leadingNumber(text))}
+          onTextChange={text => {
+            scanUndo.noteKey();
+            setQuantity(leadingNumber(text));
+          }}
+          onSubmitEditing={scanUndo.onSubmitEditing}
         />
       ) : (
         <Dropdown

@@ -1,3 +1,4 @@
+import { useScanUndo } from '@velmora/platform/scanKeys';
 import { ColorScale, getFont, MinusIcon, PlusIcon, Touchable } from '@velmora/xnr-shared-components';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Colors, Constants } from '../constants';
@@ -12,6 +13,13 @@ interface Props {
 /** A typed count is reported at once: "Print" must send the number that is on the screen. */
 export function QuantityInput({ qty, onCountChanged }: Props) {
   const colorUnless = (isAtLimit: boolean) => (isAtLimit ? Colors.atLimit : ColorScale.black);
+  const scanUndo = useScanUndo(qty, onCountChanged);
+
+  function type(text: string) {
+    scanUndo.noteKey();
+    if (/^\d{0,4}$/.test(text)) onCountChanged(Number(text));
+  }
+
   return (
     <View style={styles.pill}>
       <Touchable
@@ -26,11 +34,11 @@ export function QuantityInput({ qty, onCountChanged }: Props) {
       <TextInput
         accessibilityLabel={Constants.quantity}
         value={String(qty)}
-        maxLength={4}
         keyboardType="number-pad"
         returnKeyType="done"
         selectTextOnFocus
-        onChangeText={text => /^\d{0,4}$/.test(text) && onCountChanged(Number(text))}
+        onChangeText={type}
+        onSubmitEditing={scanUndo.onSubmitEditing}
         style={styles.count}
       />
       <Touchable

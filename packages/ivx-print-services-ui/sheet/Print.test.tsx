@@ -72,6 +72,21 @@ test.each([
   ]);
 });
 
+test('a scan into the quantity changes no number', async () => {
+  await openWith('1X1 Label');
+  const quantity = await screen.findByLabelText('Quantity');
+  fireEvent.changeText(quantity, '7');
+  act(() => jest.advanceTimersByTime(1000));
+
+  for (const digit of '079990920018') {
+    act(() => jest.advanceTimersByTime(10));
+    fireEvent.changeText(quantity, quantity.props.value + digit);
+  }
+  fireEvent(quantity, 'submitEditing', { nativeEvent: {} });
+
+  expect(quantity.props.value).toBe('7');
+});
+
 test('of several locations, some must be chosen first', async () => {
   fakeServer.answer('modSections', ['A', 'B', 'C']);
   await openWith('Shelf Label');
