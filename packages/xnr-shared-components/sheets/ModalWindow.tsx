@@ -10,7 +10,10 @@ export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss' | 'onShow
   readonly onDismiss?: () => void;
 }
 
-/** The platform's modal, which steps aside while its screen is covered. Use it for every layer. */
+/**
+ * The platform's modal, which steps aside while its screen is covered. Use it for every layer.
+ * Its content is unmounted meanwhile: what someone types or picks belongs into a component above it.
+ */
 export function ModalWindow({ visible = true, onDismiss, children, ...others }: ModalWindowProps) {
   const covered = useContext(CoveredContext);
   const turn = useWindowTurn(visible && !covered);
