@@ -22,7 +22,8 @@ async function dayOf(day: number) {
 type Change = readonly [punchType: string, time: string, formerTime?: string];
 
 function edit(date: string, changes: readonly Change[], reasonName = 'ETARS_BADGE_NOT_AVAILABLE') {
-  const at = (time: string) => `2027-${time.includes('T') ? time : `${date}T${time}`}:00-06:00`;
+  const at = (time: string) =>
+    `2027-${time.includes('T') ? time : `${date}T${time}`}${time.length === 8 ? '' : ':00'}-06:00`;
   const punches = changes.map(([punchType, time, former]) => ({
     actionType: former ? 'edit' : 'create',
     currentPunchTime: former && at(former),
@@ -90,6 +91,31 @@ test('a night shift can be added to the day on which it begins', async () => {
     ['02', '03-08T03:00'],
   ]);
   expect([await dayOf(7), await dayOf(8)]).toMatchObject([{ numHoursWorked: 2 }, { numHoursWorked: 3 }]);
+});
+
+test.each<[string, Change, number[], string]>([
+  ['was forgotten', ['02', '17:00', '23:59:59'], [8, 0], ''],
+  ['came in the morning', ['02', '22:50', '23:59:59'], [13.83, 0], '03-12 07:00'],
+  ['came in the morning, and is moved', ['02', '03-12T06:00', '23:59:59'], [15, 6], '03-12 07:00'],
+])(
+  'a clock out that the system generated because the real one %s can be corrected',
+  async (_, change, hours, clockOut) => {
+    gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-11 09:00');
+    if (clockOut) gateway().time.punchAtStoreClock(hourly, 'clockOut', `2027-${clockOut}`);
+    expect((await dayOf(11)).shifts[0].clockOut).toMatchObject({ source: 'System Generated' });
+
+    expect(await edit('03-11', [change])).toMatchObject({ status: 200 });
+    const worked = [await dayOf(11), await dayOf(12)].map(day => Math.round(day.numHoursWorked * 100) / 100);
+    expect(worked).toEqual(hours);
+  },
+);
+
+test('a clock in can be moved over midnight, either way', async () => {
+  gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-11 23:52');
+  gateway().time.punchAtStoreClock(hourly, 'clockOut', '2027-03-12 06:00');
+  expect(await edit('03-11', [['01', '03-12T00:00', '23:52']])).toMatchObject({ body: { shifts: [] } });
+  await edit('03-12', [['01', '03-11T23:30', '00:00']]);
+  expect([await dayOf(11), await dayOf(12)]).toMatchObject([{ numHoursWorked: 0.5 }, { numHoursWorked: 6 }]);
 });
 
 describe('time off', () => {

@@ -53,18 +53,30 @@ function objectionTo(changed: readonly Punch[], former: readonly Punch[], now: n
   return 'modalMessages.previousPunchError.bodyText1';
 }
 
-function applyUpdate(card: readonly Punch[], update: unknown, day: Moment): Punch[] {
+/**
+ * The punch that an edit names by its former time, to the second. One that the system generated at midnight stands for
+ * the shift's own on the other side. Null when that has never been made.
+ */
+function findEdited(card: readonly Punch[], shown: readonly Punch[], kind: Punch['kind'], time: number) {
+  const isNamed = (punch: Punch) => punch.kind === kind && Math.floor(punch.time / 1000) * 1000 === time;
+  const generated = shown.find(punch => punch.source === 'System Generated' && isNamed(punch));
+  if (!generated) return card.find(isNamed);
+  if (kind !== 'clockOut') return card.findLast(punch => punch.kind === kind && punch.time < time);
+  const next = card.find(punch => punch.time > time);
+  return next?.kind === kind ? next : null;
+}
+
+function applyUpdate(card: readonly Punch[], update: unknown, day: Moment, shown: readonly Punch[]): Punch[] {
   const fields = fieldsIn(update);
   const kind = PUNCH_KINDS.find(candidate => codeOf(candidate) === fields.text('punchType'));
   const time = Math.floor(fields.instant('newPunchTime') / MINUTE) * MINUTE;
   if (!kind) throw new Refusal(400, 'punchType names no punch');
-  // A night shift ends on the morning after.
-  if (time < day.valueOf() || time >= day.clone().add(1, 'day').hour(12).valueOf())
+  // A night shift has punches on two days.
+  if (!day.clone().subtract(1, 'day').isSameOrBefore(time) || !day.clone().add(2, 'days').isAfter(time))
     throw new Refusal(400, 'newPunchTime is on another day');
 
   const isEdit = fields.text('actionType', /^(create|edit)$/) === 'edit';
-  const replaced =
-    isEdit && card.find(punch => punch.kind === kind && punch.time === fields.instant('currentPunchTime'));
+  const replaced = isEdit && findEdited(card, shown, kind, fields.instant('currentPunchTime'));
   if (replaced === undefined) throw new Refusal(409, 'There is no such punch to edit');
   const punch: Punch = {
     kind,
@@ -145,9 +157,10 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
     if (!timesheet.isOpen(person, day)) return refuseWith('buttons.disabledEditButtonOldPunches');
 
     const former = ledger.wholeCardOf(person);
+    const shown = timesheet.punchesOn(person, day);
     const changed = fields
       .list('punches')
-      .reduce<Punch[]>((card, update) => applyUpdate(card, update, day), [...former])
+      .reduce<Punch[]>((card, update) => applyUpdate(card, update, day, shown), [...former])
       .sort((one, other) => one.time - other.time);
     const objection = objectionTo(changed, former, desk.clock.now());
     if (objection) return refuseWith(objection);

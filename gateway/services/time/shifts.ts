@@ -12,7 +12,7 @@ const slot = (kind: PunchKind, punch?: Punch) => ({
   source: punch?.source,
   isPhantomPunch: punch?.source === 'System Generated',
   isEdit: !!punch?.adjustment,
-  isEditable: punch?.source !== 'System Generated',
+  isEditable: true,
 });
 
 function groupByShift(punches: readonly Punch[]) {

@@ -72,6 +72,7 @@ export function createTimesheet(clock: Clock, ledger: Ledger) {
   return {
     isOpen,
     todayOf,
+    punchesOn,
     historyOf,
 
     dayOf(person: Person, day: Moment) {
