@@ -3,7 +3,7 @@ import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/te
 import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ExceptionMiniApp } from '..';
-import { setNetworkErrorFlag } from '../state/actions';
+import { setNetworkErrorFlag, showPrinterModal } from '../state/actions';
 import type { ExceptionItem } from '../state/types';
 
 jest.mock('react-native-webview', () => ({}));
@@ -134,6 +134,19 @@ test.each([
     .map(({ url }) => /scanned.*(?=\/exceptionWorkRepl)/.exec(url)?.[0]);
   expect(asked).toEqual(checked ? [checked] : []);
   if (!checked) expect(screen.getByText(/Please scan the shelf label instead/)).toBeVisible();
+});
+
+test('the camera takes nothing while the print sheet is open, where people hold up their printer', async () => {
+  const { store } = await openDepartment();
+  await press('Scan shelf label');
+  await press('Print shelf label');
+  await scan('AC3FA41B2C3D', 'Code 128');
+  act(() => void store.dispatch(showPrinterModal(false)));
+  await wait(1000);
+
+  expect(screen.queryByText(/Please scan the shelf label instead/)).toBeNull();
+  await scan(labelOf(1));
+  expect(screen.getByText('Shelf label scanned sucessfully!')).toBeVisible();
 });
 
 test('without shelf labels, the item may stay in view to be read for both steps', async () => {
@@ -283,6 +296,71 @@ test('a result whose screen was left while it was being saved leads back to its 
   await give(anItem(1, { itemStatus: 'out' }));
   await wait(1000);
   expect(currentRoute()?.name).toBe('Department');
+});
+
+async function reportOut() {
+  fireEvent.press(screen.getByText('No item in this location'));
+  await act(async () => fireEvent.press(screen.getByText("Can't find item")));
+}
+
+test.each([
+  ['timeout', 1],
+  [500, 1],
+  [503, 4],
+] as const)(
+  'a result that meets %s leaves %i times: only one that was not taken is repeated',
+  async (failure, times) => {
+    fakeServer.fail({ method: 'put' }, failure);
+    await openDepartment();
+    await reachItemStep(1);
+    await reportOut();
+    await wait(10_000);
+
+    expect(saves()).toHaveLength(times);
+    expect(screen.getByText('Oops! something went wrong')).toBeVisible();
+  },
+);
+
+test.each([
+  ['is answered late', anItem(1, { itemStatus: 'out' })],
+  ['fails', fakeServer.reply(500)],
+])('an item found while its out report %s counts as found', async (_, answer) => {
+  await openDepartment();
+  await reachItemStep(1);
+  const give = heldAnswer({ method: 'put' });
+  await reportOut();
+  act(() => navContainerProps.ref.goBack());
+  await wait(1000);
+  await scan(upcOf(1));
+  expect(saves()).toHaveLength(1);
+
+  await give(answer);
+  await give(anItem(1, { itemStatus: 'in_stock' }));
+  await wait(1000);
+  expect(saves()).toMatchObject([
+    { exceptionWorkStatus: { itemStatus: 'out' } },
+    { exceptionWorkStatus: { itemStatus: 'in_stock' } },
+  ]);
+  expect(screen.getByText('You found it!')).toBeVisible();
+  expect(screen.queryByText('Oops! something went wrong')).toBeNull();
+});
+
+test('a result that is refused when work on the next item has begun is told by its name', async () => {
+  const { currentRoute, openedElsewhere } = await openDepartment();
+  await reachItemStep(1);
+  const give = heldAnswer({ method: 'put' });
+  await scan(upcOf(1));
+  await press('Close');
+  await wait(1000);
+  await swipeTo(1);
+  await press('Scan shelf label');
+
+  await give(fakeServer.reply(400));
+
+  expect(currentRoute()?.name).toBe('Scanner');
+  expect(openedElsewhere).toMatchObject([
+    { name: 'Core.AlertModal', params: { message: expect.stringContaining('Item 1') } },
+  ]);
 });
 
 test('over item information, "Okay" only closes the toast', async () => {

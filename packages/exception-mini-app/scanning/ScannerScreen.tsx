@@ -10,7 +10,7 @@ import { ScreenName, type ScreenProps, White } from '../constants';
 import { PrintLabelModal } from '../printing/PrintLabelModal';
 import { logEvent } from '../services/reporting';
 import { resetScannedInfo, showPrinterModal } from '../state/actions';
-import { getDepartment, getItem, getScanningInfo } from '../state/selectors';
+import { getDepartment, getItem, getPrinter, getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
 import { useTexts } from '../texts';
 import { hasShelfLabel } from './decoders';
@@ -29,7 +29,9 @@ export function ScannerScreen({ navigation, route }: ScreenProps<'Scanner'>) {
   const dispatch = useDispatch();
   const item = useSelector(getItem);
   const { step, showItemInfo, showCantFind } = useSelector(getScanningInfo);
-  const isCovered = useSelector(state => getDepartment(state).networkError);
+  const isCovered = useSelector(
+    state => getDepartment(state).networkError || getPrinter(state).showPrintModal,
+  );
   const error = useInvestigationError();
   const [torchOn, setTorchOn] = useState(false);
   const [enterUPC, setEnterUPC] = useState(false);

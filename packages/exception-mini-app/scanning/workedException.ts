@@ -1,5 +1,6 @@
 import { forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
+import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { saveWorkedException } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
 import {
@@ -10,6 +11,9 @@ import {
   setLateResult,
 } from '../state/actions';
 import { getItem, getPrinter, getScanningInfo } from '../state/selectors';
+import type { ExceptionItem } from '../state/types';
+import { t } from '../texts';
+import { formatTitle } from '../texts/format';
 
 /** What is sent of the current item. `isPlug` is as the last scan check told it. */
 export function buildWorkedExceptionRecord(
@@ -49,7 +53,21 @@ export function buildWorkedExceptionRecord(
 
 export type WorkedExceptionRecord = ReturnType<typeof buildWorkedExceptionRecord>;
 
-/** Saves a result. An answer that comes when the person has gone on to another item leaves that one alone. */
+const CARD = 'Core.AlertModal';
+
+/** Over whatever is on show by now. A card that is still open goes on with what it says. */
+function tellUnsaved({ itemDesc, name }: ExceptionItem) {
+  const open = navContainerProps.ref.getCurrentRoute();
+  const { title = t('somethingWentWrong'), message = '' }: { title?: string; message?: string } =
+    (open?.name === CARD && open.params) || {};
+  const failure = t('resultNotSaved', { item: formatTitle(itemDesc || name) });
+  navigate(CARD, { title, message: `${message}\n\n${failure}`.trim() });
+}
+
+/** Each exception's last result that was sent, by its group. */
+const lastResults = new Map<number | undefined, Promise<unknown>>();
+
+/** Saves a result. An answer that comes when the person has gone on to other work leaves that alone. */
 export const workedExceptionAction = (
   record: WorkedExceptionRecord,
   onSuccess: () => void,
@@ -57,23 +75,44 @@ export const workedExceptionAction = (
 ) =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const { item } = record;
+    const group = item.replenishGroupNumber;
     const user = getUser(getState());
     if (!user) return;
-    const { startTime } = getScanningInfo(getState());
-    const isSameItem = () =>
-      isSameUser() && getItem(getState()).replenishGroupNumber === item.replenishGroupNumber;
+    const { startTime, scannedGtins } = getScanningInfo(getState());
 
+    function isSameWork() {
+      const work = getScanningInfo(getState());
+      const isSameItem = getItem(getState()).replenishGroupNumber === group;
+      return isSameItem && work.startTime === startTime && work.scannedGtins === scannedGtins;
+    }
+
+    const send = () => {
+      if (!isSameUser()) throw new Error('Another user has signed in');
+      return saveWorkedException(user, item, record);
+    };
+
+    // In turn: one that is held up on its way would undo the later one.
+    const sent = (lastResults.get(group) ?? Promise.resolve()).then(send, send);
+    lastResults.set(group, sent);
     try {
-      const saved = await saveWorkedException(user, item, record);
-      if (saved) dispatch(isSameItem() ? setCurrentItem({ item: saved }) : setLateResult(saved));
-      if (saved && isSameItem() && getScanningInfo(getState()).startTime === startTime)
-        dispatch(resetScannedInfo());
+      const saved = await sent;
+      if (!isSameUser()) return;
       dispatch(setLabelPrinted(item, false));
       dispatch(departmentFetchRequired(true));
+      if (!isSameWork()) {
+        if (saved) dispatch(setLateResult(saved));
+        return;
+      }
+      if (saved) {
+        dispatch(setCurrentItem({ item: saved }));
+        dispatch(resetScannedInfo());
+      }
+      onSuccess();
     } catch (error) {
       exceptionLogger.error('error while saving the exception', { message: errorMessage(error) });
-      if (isSameItem()) onFailure();
-      return;
+      // What a later result is about to replace is no loss.
+      if (!isSameUser() || lastResults.get(group) !== sent) return;
+      if (isSameWork()) onFailure();
+      else tellUnsaved(item);
     }
-    if (isSameItem()) onSuccess();
   });

@@ -74,7 +74,9 @@ export async function saveWorkedException(user: SSOUser, item: ExceptionItem, re
   const url = storeOf(user) + path`/departments/${item.departmentNumber}/item`;
   const { data } = await ExceptionService.makePutRequest<ExceptionItem>(url, user.userId, {
     data: record,
+    // Only what was not taken. A result that lost its answer would be booked again, perhaps over a later one.
     retry: true,
+    retryErrorCodes: [503],
   });
   if (data && data.replenishGroupNumber !== item.replenishGroupNumber)
     throw new Error('The answer is not the item that was saved');
