@@ -25,6 +25,13 @@ test('one mini app that switches the scanner off does not silence another', () =
   expect(fakeScanner.isListening()).toBe(false);
 });
 
+test('a UPC-A that the scanner pads to 13 digits comes as the camera reads it', () => {
+  const { scanner, heard } = aListeningApp();
+  fakeScanner.pullTrigger('0400000000010');
+  expect(heard).toHaveBeenCalledWith({ value: '400000000010', type: 'UPC A' });
+  scanner.disable();
+});
+
 test.each([
   ['a scanner', [5, 5, 5, 5, 5, 5, 5], '123456'],
   ['a scanner with one late key', [5, 200, 5, 5, 5, 5, 5], '123456'],

@@ -4,6 +4,7 @@ import { createEmitter, createSignal } from '../emitter';
 import { scanKeys } from '../scanKeys';
 import { guessSymbology } from './guessSymbology';
 import type { Scan, ScannerConnection, ScannerEvents } from './types';
+import { withoutPadding } from './withoutPadding';
 
 const CAMERA = 'Camera Scanner';
 const IMAGER = '2D Barcode Imager';
@@ -16,7 +17,10 @@ let stopKeys: (() => void) | undefined;
 function listenToScans(listener: (scan: Scan) => void) {
   const stop = scans.listen(listener);
   if (enabledCount++ === 0)
-    stopKeys = scanKeys.listen(value => scans.send({ value, type: guessSymbology(value) }));
+    stopKeys = scanKeys.listen(code => {
+      const value = withoutPadding(code);
+      scans.send({ value, type: guessSymbology(value) });
+    });
   return () => {
     stop();
     if (--enabledCount === 0) stopKeys?.();

@@ -1,4 +1,5 @@
 import type { Scan } from '../barcodeScanner/types';
+import { withoutPadding } from '../barcodeScanner/withoutPadding';
 
 const SYMBOLOGIES: Readonly<Record<string, string>> = {
   upca: 'UPC A',
@@ -31,7 +32,7 @@ function shortenUpcE(upcA: string) {
 /** Decoders differ: some hand over any UPC as an EAN-13 with a zero in front, iOS under that name without the zero. */
 export function toScan(format: string, read: string): Scan {
   const type = SYMBOLOGIES[format.replaceAll('_', '')] ?? format;
-  const unpadded = /^0\d{12}$/.test(read) ? read.slice(1) : read;
+  const unpadded = withoutPadding(read);
   if (type === 'UPC E') return { type, value: shortenUpcE(unpadded) };
   if ((type === 'EAN 13' || type === 'UPC A') && unpadded.length === 12)
     return { type: 'UPC A', value: unpadded };
