@@ -139,6 +139,14 @@ test('a voice message is recorded, sent at the second try, and played', async ({
   await anas.look('sending');
   await expect(anas.text('Voice message failed to send.')).toBeVisible();
   await anas.look('not sent');
+  // It slides up from below.
+  await expect
+    .poll(async () => {
+      const toast = await anas.element('vmTransmissionFailure').boundingBox();
+      const playButton = await anas.button('Play').boundingBox();
+      return !!toast && !!playButton && toast.y + toast.height <= playButton.y;
+    })
+    .toBe(true);
   mend();
   // The signed address has expired meanwhile.
   gateway.clock.advance(61 * MINUTE);
@@ -267,7 +275,7 @@ test('a lost line and a refused microphone are said, and the line comes back', a
   await devs.look('no microphone');
 });
 
-test('the floating button lists the last talks, moves aside, and is thrown away', async ({
+test('the floating button lists the last talks, moves aside, covers no sheet, and is thrown away', async ({
   gateway,
   newHandheld,
 }) => {
@@ -287,6 +295,11 @@ test('the floating button lists the last talks, moves aside, and is thrown away'
 
   await devs.press('Talk: Front End');
   await talk(devs, graces);
+  await graces.press('Roster');
+  await expect(graces.text('Schedule status')).toBeVisible();
+  await expect(button).toBeHidden();
+  await graces.press('Close');
+
   await dragTo(60, 200);
   await expect.poll(async () => (await button.boundingBox())?.x).toBeLessThan(0);
   await button.locator('svg').click();

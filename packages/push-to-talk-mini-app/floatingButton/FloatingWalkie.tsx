@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { conversationEqualsNotification } from '../shared/conversations';
 import type { PttConversation, PttTalkNotification } from '../shared/types';
 import { ConversationActions, ConversationSelectors } from '../state/conversations';
@@ -23,6 +24,7 @@ import { NotificationFab } from './NotificationFab';
 import { NotificationList } from './NotificationList';
 import { useAnnouncement } from './useAnnouncement';
 import { useDrag } from './useDrag';
+import { useIsSheetOpen } from './useIsSheetOpen';
 
 /** Announces incoming talks over whichever screen is open. It can be dragged to either side, or thrown away. */
 export function FloatingWalkie() {
@@ -33,6 +35,8 @@ export function FloatingWalkie() {
   const openConversation = useSelector(ConversationSelectors.getCurrentConversation);
   const mayDrag = useSelector(OnboardingSelectors.getFabSpotlightHasBeenDisplayed);
   const isLocked = useContext(CoveredContext);
+  const isSheetOpen = useIsSheetOpen();
+  const { top } = useSafeAreaInsets();
 
   const [rest, setRest] = useState<{ side: Side; y: number }>({ side: 'right', y: geometry.maxY });
   const [textWidth, setTextWidth] = useState(0);
@@ -61,7 +65,7 @@ export function FloatingWalkie() {
 
   const announced = isListOpen || drag.isDragging ? undefined : incoming;
   const isAnnouncingOther = !!announced && !conversationEqualsNotification(openConversation, announced);
-  const isShown = !!latest && latest !== dismissedAt && !isLocked && (!openConversation || isAnnouncingOther);
+  const isShown = !!latest && latest !== dismissedAt && !isLocked && (!isSheetOpen || isAnnouncingOther);
   const shownX = announced ? geometry.slidInX(side, textWidth) : parkedX;
   const x = latest ? shownX : geometry.outOfViewX;
 
@@ -105,6 +109,8 @@ export function FloatingWalkie() {
         style={[
           styles.box,
           geometry.box,
+          // Sheets leave the top free. Elsewhere it would cover their title or their buttons.
+          isSheetOpen && { top: top + 8 - y },
           side === 'left' && styles.boxOnLeft,
           { transform: position.getTranslateTransform() },
         ]}

@@ -13,7 +13,6 @@ import { PlayButton } from './PlayButton';
 const FAILURE_TOAST = {
   testId: 'vmTransmissionFailure',
   notificationType: ToastNotificationType.VM_MODAL,
-  moveUp: 130,
 };
 
 interface Props {
@@ -78,13 +77,16 @@ export function RecordingReview({ uuid, toUserId }: Props) {
       <LinkButton disabled={isSending} onPress={() => dispatch(Actions.discardRecordedMessage(uuid))}>
         {t('voiceMessagingScreen.recordAgain')}
       </LinkButton>
-      <ToastNotificationArea notificationType={ToastNotificationType.VM_MODAL} />
+      <View style={styles.toast}>
+        <ToastNotificationArea notificationType={ToastNotificationType.VM_MODAL} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // It reaches down to the sheet's edge, from which the toast is placed.
-  review: { gap: 16, paddingHorizontal: 32, paddingBottom: 24, marginBottom: -24 },
+  review: { gap: 16, paddingHorizontal: 32 },
+  // Over the title: whoever reads that the message was not sent wants to play it, or send it again.
+  toast: { position: 'absolute', left: 0, right: 0, top: 16 },
   play: { alignItems: 'center', marginBottom: 8 },
 });
