@@ -1,5 +1,4 @@
 import { Body, PrimaryButton } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
 import { UOM } from '../services/records';
@@ -13,20 +12,28 @@ interface CountEditorProps {
   readonly salesFloorQuantity: number;
   readonly unit: string;
   readonly isSubmitting: boolean;
+  /** Nothing until someone has changed the count. */
+  readonly typed?: string;
+  readonly onTyped: (text: string) => void;
   readonly onSubmitCount: (entered: string) => void;
 }
 
-export function CountEditor({ salesFloorQuantity, unit, isSubmitting, onSubmitCount }: CountEditorProps) {
+export function CountEditor({
+  salesFloorQuantity,
+  unit,
+  isSubmitting,
+  typed,
+  onTyped,
+  onSubmitCount,
+}: CountEditorProps) {
   const t = useTexts();
   const isKeyboardUp = useKeyboardHeight() > 0;
   const allowsDecimals = unit === UOM.lb || unit === UOM.yd;
   // The books can hold less than none, or a fraction of what is sold by the piece; a count cannot.
-  const [entered, setEntered] = useState(() =>
-    String(Math.max(0, allowsDecimals ? salesFloorQuantity : Math.round(salesFloorQuantity))),
-  );
+  const entered =
+    typed ?? String(Math.max(0, allowsDecimals ? salesFloorQuantity : Math.round(salesFloorQuantity)));
 
-  const change = (text: string, step?: Step) =>
-    setEntered(acceptEntry(text, step, allowsDecimals) ?? entered);
+  const change = (text: string, step?: Step) => onTyped(acceptEntry(text, step, allowsDecimals) ?? entered);
 
   return (
     <View {...testId('itemCount')} style={styles.editor}>

@@ -1,4 +1,4 @@
-import { getUserSiteId, useDispatch, useSelector } from '@velmora/global-store';
+import { getUserSiteId, useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
 import {
   Body,
@@ -7,11 +7,10 @@ import {
   MessageError,
   PrimaryButton,
 } from '@velmora/xnr-shared-components';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
 import type { CountsItem } from '../services/records';
-import { LateFailureActions } from '../state/lateFailure';
 import { countsMessagesSelector, getLocalizedMessage, type MessageName } from '../state/messages';
 import { getCounts } from '../state/slice';
 import { getCountsView, type Refusal } from '../state/view';
@@ -51,29 +50,15 @@ function useMessages() {
   return (name: MessageName) => getLocalizedMessage(messages, name, language);
 }
 
-const LATE_FAILURE_MS = 8000;
-
-/** Tells of a count that failed after the next item was scanned, and names the item. */
-function LateFailure() {
-  const dispatch = useDispatch();
-  const message = useMessages();
-  const itemName = useSelector(state => getCounts(state).lateFailure);
-
-  useEffect(() => {
-    if (itemName === null) return;
-    const timer = setTimeout(() => dispatch(LateFailureActions.lateFailureClear()), LATE_FAILURE_MS);
-    return () => clearTimeout(timer);
-  }, [itemName, dispatch]);
-
-  if (itemName === null) return null;
-  return <SnackBarMessage message={`${itemName}: ${message('countSubmissionErrorMsg')}`} />;
-}
-
 function CountForm({
   item,
+  typed,
+  onTyped,
   onSubmit,
 }: {
   readonly item: CountsItem;
+  readonly typed?: string;
+  readonly onTyped: (text: string) => void;
   readonly onSubmit: (entered: string) => void;
 }) {
   const message = useMessages();
@@ -100,6 +85,8 @@ function CountForm({
         salesFloorQuantity={item.salesFloorQuantity ?? 0}
         unit={item.baseRetailUomCode}
         isSubmitting={submission.countSubmitting}
+        typed={typed}
+        onTyped={onTyped}
         onSubmitCount={onSubmit}
       />
       {submission.countSubmitting && <SpinnerLayer />}
@@ -115,10 +102,12 @@ export function CountsBottomSheet(props: CountsProps) {
   const view = useSelector(getCountsView);
   const isSubmitting = useSelector(state => getCounts(state).itemCount.countSubmitting);
   const { item, close, retry, submit } = useCountFlow(props);
+  // Here, and not in the sheet: its content is taken away while the PIN prompt covers it.
+  const [typed, setTyped] = useState<{ readonly item: CountsItem; readonly text: string }>();
 
   switch (view) {
     case 'nothing':
-      return <LateFailure />;
+      return null;
     case 'loading':
       return <SpinnerLayer />;
     case 'submitted':
@@ -135,7 +124,14 @@ export function CountsBottomSheet(props: CountsProps) {
           title={t('counts.editOnHand')}
           onDismiss={close}
         >
-          {item && <CountForm item={item} onSubmit={submit} />}
+          {item && (
+            <CountForm
+              item={item}
+              typed={typed?.item === item ? typed.text : undefined}
+              onTyped={text => setTyped({ item, text })}
+              onSubmit={submit}
+            />
+          )}
         </BottomSheet>
       );
     case 'failed':

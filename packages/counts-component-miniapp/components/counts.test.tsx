@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
+import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import { CountsBottomSheet } from '..';
+import { CountsBottomSheet, LateFailures } from '..';
 import { acceptEntry } from './entryRule';
 
 const ITEM = /\/gtin\/\d+$/;
@@ -21,6 +22,7 @@ const onClosed = jest.fn();
 function Host() {
   const [visible, setVisible] = useState(false);
   const [gtin, setGtin] = useState('004011');
+  const [isLocked, setIsLocked] = useState(false);
   function onClose() {
     onClosed();
     setVisible(false);
@@ -29,7 +31,11 @@ function Host() {
     <>
       <Button title="Count" onPress={() => setVisible(true)} />
       <Button title="Next item" onPress={() => setGtin('4022')} />
-      <CountsBottomSheet gtin={gtin} visible={visible} onClose={onClose} />
+      <Button title="Lock" onPress={() => setIsLocked(!isLocked)} />
+      <CoveredContext value={isLocked}>
+        <CountsBottomSheet gtin={gtin} visible={visible} onClose={onClose} />
+      </CoveredContext>
+      <LateFailures />
     </>
   );
 }
@@ -162,6 +168,19 @@ test('a count that fails after the next item was scanned, and counted too, says 
 
   await screen.findByText('Oat Cereal: On Hand submission failed. Please try again later.');
   expect(screen.queryByText('Edit On Hand')).toBeNull();
+});
+
+test('a typed count outlasts the PIN prompt, and is not there for the next count', async () => {
+  await startCount();
+  fireEvent.changeText(await screen.findByTestId('counts-stepperInput'), '9');
+  fireEvent.press(screen.getByText(/^Lock$/i));
+  expect(screen.queryByTestId('counts-stepperInput')).toBeNull();
+  fireEvent.press(screen.getByText(/^Lock$/i));
+  expect(screen.getByTestId('counts-stepperInput')).toHaveDisplayValue('9');
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  fireEvent.press(screen.getByText(/^Count$/i));
+  expect(await screen.findByTestId('counts-stepperInput')).toHaveDisplayValue('12');
 });
 
 test('remote messages replace ours, and ours stand in for one that is missing', async () => {

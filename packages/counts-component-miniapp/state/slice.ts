@@ -3,14 +3,14 @@ import { BackroomStatusReducer } from './backroomStatus';
 import { CountExecutionStatusReducer } from './countExecutionStatus';
 import { CountWorkOrderReducer } from './countWorkOrder';
 import { ItemInfoReducer } from './itemInfo';
-import { LateFailureReducer } from './lateFailure';
+import { LateFailuresReducer } from './lateFailures';
 
 export const rootReducer = combineReducers({
   itemInfo: ItemInfoReducer,
   itemCount: CountWorkOrderReducer,
   backroomStatus: BackroomStatusReducer,
   countExecutionStatus: CountExecutionStatusReducer,
-  lateFailure: LateFailureReducer,
+  lateFailures: LateFailuresReducer,
 });
 
 declare module '@velmora/global-store' {

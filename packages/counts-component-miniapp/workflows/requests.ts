@@ -1,5 +1,6 @@
 import { getUser } from '@velmora/global-store';
 import { call, put, race, select, take } from '@velmora/global-store/effects';
+import { getLanguage } from '@velmora/texts';
 import {
   fetchBackroomStatus,
   fetchCountExecutionStatus,
@@ -15,8 +16,9 @@ import { CountExecutionStatusActions } from '../state/countExecutionStatus';
 import { CountWorkOrderActions } from '../state/countWorkOrder';
 import { getDeviceInfo } from '../state/device';
 import { ItemInfoActions } from '../state/itemInfo';
-import { LateFailureActions } from '../state/lateFailure';
+import { countsMessagesSelector, getLocalizedMessage } from '../state/messages';
 import { getCounts } from '../state/slice';
+import { tellLateFailure } from './tellLateFailure';
 
 const CONFLICT = 409;
 const UNKNOWN_STATUS = 'Unknown status';
@@ -106,7 +108,7 @@ export function* onCountSubmitRequestSaga({
   setDataHubHeaders(yield* select(getDeviceInfo));
   const item = yield* select(state => getCounts(state).itemInfo.itemInfoResponse);
 
-  // A scan of the next item ends the flow, but the count is on its way and its outcome still matters.
+  // The next scan and a step back end the flow, but the count is on its way and its outcome still matters.
   const sending = submitItemCount(user, Number(gtin), quantities);
   const { ended } = yield* race({
     ended: take(CountWorkOrderActions.countSubmitClear),
@@ -124,9 +126,16 @@ export function* onCountSubmitRequestSaga({
   }
   const { message, response } = result.originalError;
   logger.error('Count Work Order Submit - Error', { ...facts, message });
-  if (ended) return yield* put(LateFailureActions.countFailedLate(item?.description ?? gtin, message));
+  const isPending = response?.status === CONFLICT;
+  if (ended) {
+    if (!isPending) logEvent('count_workorder_failure', { error: message });
+    const { messages } = yield* select(countsMessagesSelector);
+    const reason = isPending ? 'countSubmissionErrorByPendingApprovalMsg' : 'countSubmissionErrorMsg';
+    return yield* tellLateFailure(
+      item?.description ?? gtin,
+      getLocalizedMessage(messages, reason, getLanguage()),
+    );
+  }
   const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
-  yield* put(
-    response?.status === CONFLICT ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message),
-  );
+  yield* put(isPending ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message));
 }

@@ -5,7 +5,6 @@ import { BackroomStatusActions as Backroom } from '../state/backroomStatus';
 import { CountExecutionStatusActions as Execution } from '../state/countExecutionStatus';
 import { CountWorkOrderActions as WorkOrder } from '../state/countWorkOrder';
 import { ItemInfoActions as Item } from '../state/itemInfo';
-import { LateFailureActions } from '../state/lateFailure';
 import {
   onBackroomStatusRequestSaga,
   onCountExecutionRequestSaga,
@@ -42,9 +41,6 @@ const AnalyticsSagas = [
   takeEvery(WorkOrder.countSubmitRequest, ({ gtin }) => logEvent('count_workorder_request', { gtin })),
   takeEvery(WorkOrder.countSubmitSuccess, () => logEvent('count_workorder_success')),
   takeEvery(WorkOrder.countSubmitFailure, ({ error }) => logEvent('count_workorder_failure', { error })),
-  takeEvery(LateFailureActions.countFailedLate, ({ error }) =>
-    logEvent('count_workorder_failure', { error }),
-  ),
 ];
 
 export function* rootSaga() {

@@ -9,6 +9,8 @@ import { regular } from './typography';
 
 interface SearchBarProps {
   readonly searchType?: 'default' | 'numeric';
+  readonly initialText?: string;
+  readonly onTextChange?: (text: string) => void;
   /** Leaves the search. */
   readonly disableSearch?: () => void;
   readonly placeHolderText?: string;
@@ -19,14 +21,22 @@ interface SearchBarProps {
 
 export function SearchBar({
   searchType = 'default',
+  initialText = '',
+  onTextChange,
   disableSearch,
   placeHolderText = TEXTS.SEARCH_PLACEHOLDER,
   placeHolderTextColorProp = Colors.darkerGrey,
   customValidation,
   onSearchSubmit,
 }: SearchBarProps) {
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
   const isValid = customValidation ?? ((entry: string) => searchType !== 'numeric' || /^\d*$/.test(entry));
+
+  function change(entry: string) {
+    if (!isValid(entry)) return;
+    setText(entry);
+    onTextChange?.(entry);
+  }
 
   function submit() {
     telemetryService.event(TelemetryConstants.SEARCHED, { searchValue: text });
@@ -56,7 +66,7 @@ export function SearchBar({
         placeholder={placeHolderText}
         placeholderTextColor={placeHolderTextColorProp}
         value={text}
-        onChangeText={entry => isValid(entry) && setText(entry)}
+        onChangeText={change}
         onSubmitEditing={submit}
         style={styles.field}
       />

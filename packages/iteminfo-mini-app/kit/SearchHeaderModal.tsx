@@ -1,4 +1,5 @@
 import { ModalWindow } from '@velmora/xnr-shared-components/ModalWindow';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXTS } from '../constants/texts';
@@ -18,6 +19,9 @@ export function SearchHeaderModal({
 }: SearchHeaderModalProps) {
   const insets = useSafeAreaInsets();
   const close = () => setSearchVisible(false);
+  // The PIN prompt takes the bar away, but not what was typed into it.
+  const [typed, setTyped] = useState('');
+  if (typed && !searchVisible) setTyped('');
   return (
     <ModalWindow
       visible={searchVisible}
@@ -35,7 +39,13 @@ export function SearchHeaderModal({
       />
       <View testID="headerContainer" style={[styles.strip, { paddingTop: insets.top + 12 }]}>
         {searchVisible && (
-          <SearchBar searchType="numeric" disableSearch={close} onSearchSubmit={onSearchSubmit} />
+          <SearchBar
+            searchType="numeric"
+            initialText={typed}
+            onTextChange={setTyped}
+            disableSearch={close}
+            onSearchSubmit={onSearchSubmit}
+          />
         )}
       </View>
     </ModalWindow>

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { LateFailures } from '@velmora/counts-component-miniapp';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { Print } from '@velmora/ivx-print-services-ui';
 import { navigate } from '@velmora/shared-navigation';
@@ -10,7 +11,6 @@ import type { ItemInfoRoutes, ROUTES } from '../routes';
 import { barcodeTypeMap } from '../scanner';
 import { ItemBasicInfo } from '../sections/basicInfo/ItemBasicInfo';
 import { ItemLocationInfoCard } from '../sections/inventory/ItemLocationInfoCard';
-import { LateOutFailure } from '../sections/inventory/LateOutFailure';
 import { OnHandCounts } from '../sections/inventory/OnHandCounts';
 import type { Scan } from '../services/processBarcode';
 import { TelemetryConstants, telemetryService } from '../services/telemetryService';
@@ -120,7 +120,7 @@ export function ItemInfoLandingPage({
           {printing.sheet && (
             <Print {...printing.sheet} invokeCameraHandler={isByod ? scanPrinterWithCamera : undefined} />
           )}
-          <LateOutFailure />
+          <LateFailures />
           <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
         </NoticeLayer>
       </Page>

@@ -1,11 +1,12 @@
 import { DrawerActions, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { LateFailures } from '@velmora/counts-component-miniapp';
 import { useSelector } from '@velmora/global-store';
 import { KVScannerView, type ScanEvent } from '@velmora/platform/scannerView';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';
-import { Colors, ScanCard, ScanInfoCard } from '../kit';
+import { Colors, NoticeLayer, ScanCard, ScanInfoCard } from '../kit';
 import { type ItemInfoRoutes, ROUTES } from '../routes';
 import { barcodeTypeMap } from '../scanner';
 import { processBarcode } from '../services/processBarcode';
@@ -68,6 +69,9 @@ export function LandingPage({ route, navigation }: StackScreenProps<ItemInfoRout
           <ScanInfoCard />
         </>
       )}
+      <NoticeLayer>
+        <LateFailures />
+      </NoticeLayer>
     </Page>
   );
 }

@@ -1,6 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getStore } from '@velmora/global-store';
 import { Print, type PrintProps, type PrintResponse } from '@velmora/ivx-print-services-ui';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { goBack, navigateByName } from '@velmora/shared-navigation';
+import { View } from 'react-native';
+import { iteminfoShelfCapIsLoadingSelector } from '../state/selectors';
 import {
   aShelf,
   CEREAL,
@@ -15,6 +19,16 @@ import {
 } from '../testing/fakeItemServices';
 
 beforeEach(serveStore);
+
+function serveCounts() {
+  fakeServer.answer(/\/gtin\/\d+$/, {
+    description: CEREAL.name,
+    baseRetailUomCode: 'EA',
+    salesFloorQuantity: 5,
+  });
+  fakeServer.answer('/backroom-status', { actionRequired: 'NO_BACKROOM_COUNT' });
+  fakeServer.answer('/execution-status', { status: 'NO_PENDING_COUNT_UPDATE' });
+}
 
 const bodies = (matcher: string) => fakeServer.requests(matcher).map(({ body }) => body);
 
@@ -81,7 +95,7 @@ describe('out of stock', () => {
     await scan(MILK.upc);
     await answer(fakeServer.reply(500));
 
-    expect(screen.getByText(`${CEREAL.name}: ${NOT_SENT}`)).toBeOnTheScreen();
+    expect(screen.getByText(`${CEREAL.name}, A3-2: ${NOT_SENT}`)).toBeOnTheScreen();
     expect(screen.queryByText('Try again')).toBeNull();
   });
 
@@ -106,6 +120,30 @@ describe('out of stock', () => {
       { items: [{ item: { gtin: CEREAL.upc }, location: { aisleNumber: '9', sgln195: 'sgln-9' } }] },
     ]);
     expect(screen.queryByText(NOT_SENT)).toBeNull();
+  });
+
+  test('every empty place of an item is reported, and each report that fails is told', async () => {
+    serveItem(CEREAL, { shelves: ['3', '9', '12'].map(aisle => aShelf(aisle)) });
+    for (const aisle of ['3', '12'])
+      fakeServer.answer(`/legacyIDs/LOC-A${aisle}-2`, { locationName: `A${aisle}-2` });
+    const findNine = holdAnswer('/legacyIDs/LOC-A9-2');
+    const answer = holdAnswer('/outs/');
+    await openItemInfo({ upc: CEREAL.upc });
+    for (const label of ['LOC-A3-2', 'LOC-A9-2', 'LOC-A12-2']) {
+      await press('Item out of stock');
+      await scan(label);
+      await press('Got it');
+    }
+    await findNine({ locationName: 'A9-2' });
+    expect(bodies('/outs/')).toMatchObject(
+      ['3', '12', '9'].map(aisleNumber => ({ items: [{ location: { aisleNumber } }] })),
+    );
+
+    await answer(fakeServer.reply(500));
+    for (const place of ['A3-2', 'A9-2'])
+      expect(screen.getByText(`${CEREAL.name}, ${place}: ${NOT_SENT}`)).toBeOnTheScreen();
+    await press('Try again');
+    expect(bodies('/outs/').at(-1)).toMatchObject({ items: [{ location: { aisleNumber: '12' } }] });
   });
 });
 
@@ -150,6 +188,26 @@ describe('shelf capacity', () => {
     expect(bodies('/shelfCapEdit')[1]).toEqual(bodies('/shelfCapEdit')[0]);
   });
 
+  test.each([
+    [
+      'its sheet was closed',
+      () => fireEvent.press(screen.getByLabelText('Close')),
+      fakeServer.reply(500),
+      '3, 5',
+    ],
+    ['its associate went back', () => act(() => goBack()), outcomes([3, true], [5, false]), '5'],
+  ])('an edit that fails after %s tells what was not saved', async (_, leave, reply, positions) => {
+    const answer = holdAnswer('/shelfCapEdit');
+    await raiseBothAndSubmit();
+    leave();
+    // The page slides away first.
+    await waitFor(() => expect(iteminfoShelfCapIsLoadingSelector(getStore().getState())).toBe(false));
+    await answer(reply);
+
+    const notice = `${CEREAL.name}, A3-2: Unable to change the shelf cap qty for position ${positions}. Try submitting again.`;
+    expect(screen.getByText(notice)).toBeOnTheScreen();
+  });
+
   test('the next item shows none of the former one’s outcomes', async () => {
     const answer = holdAnswer('/shelfCapEdit');
     await raiseBothAndSubmit();
@@ -158,15 +216,35 @@ describe('shelf capacity', () => {
     await press('Edit shelf cap');
     await answer(outcomes([7, false]));
 
-    expect(screen.queryByText(/Unable to change/)).toBeNull();
+    expect(screen.queryByText(/^Unable to change/)).toBeNull();
     expect(screen.getByText('Submit')).toBeOnTheScreen();
   });
 });
 
+test.each([
+  ['the scan screen', () => act(() => goBack()), []],
+  [
+    'another tool',
+    () => act(() => navigateByName('tool')),
+    [expect.objectContaining({ name: 'Core.AlertModal' })],
+  ],
+])('a count that fails after its associate went to %s is told there', async (_, leave, cards) => {
+  serveCounts();
+  const answer = holdAnswer('/adjustment-count');
+  const { openedElsewhere } = await openItemInfo(undefined, {}, { tool: View });
+  await scan(CEREAL.upc);
+  await press('Edit on hand');
+  fireEvent.changeText(await screen.findByTestId('counts-stepperInput'), '9');
+  await press('Submit');
+  leave();
+  await answer(fakeServer.reply(500));
+
+  expect(openedElsewhere).toEqual(cards);
+  expect(screen.queryAllByText(/Oat Cereal: On Hand submission failed/)).toHaveLength(1 - cards.length);
+});
+
 test('a scan closes "Edit On Hand", so no count goes to the wrong item', async () => {
-  fakeServer.answer(/\/gtin\/\d+$/, { baseRetailUomCode: 'EA', salesFloorQuantity: 5 });
-  fakeServer.answer('/backroom-status', { actionRequired: 'NO_BACKROOM_COUNT' });
-  fakeServer.answer('/execution-status', { status: 'NO_PENDING_COUNT_UPDATE' });
+  serveCounts();
   await openItemInfo({ upc: CEREAL.upc });
   await press('Edit on hand');
   await screen.findByText('Edit On Hand');

@@ -9,7 +9,6 @@ export const IoosTypes = actionTypes(
   'PUT_IOOS_REQUEST',
   'PUT_IOOS_SUCCESS',
   'PUT_IOOS_FAILURE',
-  'IOOS_FAILED_LATE',
 );
 
 export const IoosActions = {
@@ -20,7 +19,6 @@ export const IoosActions = {
   })),
   IoosSuccess: defineAction(IoosTypes.PUT_IOOS_SUCCESS, (response: object) => ({ response })),
   IoosFailure: defineAction(IoosTypes.PUT_IOOS_FAILURE, withError),
-  IoosFailedLate: defineAction(IoosTypes.IOOS_FAILED_LATE, (itemName: string) => ({ itemName })),
 };
 
 /** What became of the signal "item out of stock". */
@@ -28,23 +26,19 @@ export interface IoosState {
   readonly success: boolean;
   readonly error: false | SeError;
   readonly response: object;
-  /** The item whose signal failed after the next one was scanned; empty once the associate has been told. */
-  readonly failedLate: string;
 }
 
-const initialIoos: IoosState = { success: false, error: false, response: {}, failedLate: '' };
+const initialIoos: IoosState = { success: false, error: false, response: {} };
 
 export function ioosReducer(state = initialIoos, action: ActionOf<typeof IoosActions>): IoosState {
   switch (action.type) {
     case IoosTypes.RESET_IOOS:
     case IoosTypes.PUT_IOOS_REQUEST:
-      return { ...initialIoos, failedLate: state.failedLate };
+      return initialIoos;
     case IoosTypes.PUT_IOOS_SUCCESS:
       return { ...state, success: true, error: false, response: action.response };
     case IoosTypes.PUT_IOOS_FAILURE:
       return { ...state, success: false, error: action.error, response: {} };
-    case IoosTypes.IOOS_FAILED_LATE:
-      return { ...state, failedLate: action.itemName };
     default:
       return state;
   }

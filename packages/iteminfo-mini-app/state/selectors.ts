@@ -4,6 +4,7 @@ import { TEXTS } from '../constants/texts';
 import type { OutSignal, SalesFloorLocation } from '../services/wireFormats';
 import { dotComUrl } from '../utils/dotComUrl';
 import { round } from '../utils/values';
+import { failedPositionsOf } from './shelfCap';
 import { appConfigSelector } from './shellSelectors';
 import { itemInfoState } from './slice';
 
@@ -180,9 +181,7 @@ export function iteminfoShelfCapEditAllSuccess(state: GlobalState) {
   return outcomes !== null && Object.values(outcomes).every(({ successful }) => successful === true);
 }
 
-export const iteminfoShelfCapFailedPositions = createSelector([iteminfoShelfCapDataSelector], outcomes =>
-  Object.entries(outcomes ?? {})
-    .filter(([, { successful }]) => successful === false)
-    .map(([position]) => Number(position))
-    .sort((one, other) => one - other),
+export const iteminfoShelfCapFailedPositions = createSelector(
+  [iteminfoShelfCapDataSelector],
+  failedPositionsOf,
 );

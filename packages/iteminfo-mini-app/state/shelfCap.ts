@@ -38,6 +38,13 @@ export const ShelfCapActions = {
 /** By position. */
 export type ShelfCapOutcomes = Readonly<Record<number, ShelfCapOutcome>>;
 
+/** In ascending order. */
+export const failedPositionsOf = (outcomes: ShelfCapOutcomes | null) =>
+  Object.entries(outcomes ?? {})
+    .filter(([, { successful }]) => successful === false)
+    .map(([position]) => Number(position))
+    .sort((one, other) => one - other);
+
 export interface ShelfCapState {
   readonly data: ShelfCapOutcomes | null;
   readonly isLoading: boolean;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeScanner, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
+import type { ComponentType } from 'react';
 import { ItemInfoMiniApp } from '..';
 
 export const CEREAL = { upc: '079990920018', name: 'Oat Cereal', number: 11, group: 21 };
@@ -88,13 +89,18 @@ export async function press(text: string) {
 let users = 0;
 
 /** Opens the mini app on the store network. Each test has a user of its own, and so its own discovery. */
-export async function openItemInfo(params?: object, situation: Situation = {}) {
+export async function openItemInfo(
+  params?: object,
+  situation: Situation = {},
+  routes?: Record<string, ComponentType>,
+) {
   users += 1;
   const user = aUser({ userId: `user${users}`, ...situation.user });
   const rendered = await renderMiniApp(ItemInfoMiniApp, {
     networkType: 'Internal',
     config: { itemInfo: { enableStoreMap: false } },
     params: params && { screen: 'item_info_information', params },
+    routes,
     ...situation,
     user,
   });

@@ -1,5 +1,15 @@
 import { defaultCountryCode, type PlainAction, whileSameUser } from '@velmora/global-store';
-import { call, type Pattern, put, race, select, take, type Workflow } from '@velmora/global-store/effects';
+import {
+  call,
+  cancel,
+  fork,
+  type Pattern,
+  put,
+  race,
+  select,
+  take,
+  type Workflow,
+} from '@velmora/global-store/effects';
 import type { SeError } from '@velmora/platform/http';
 import type { Site } from '../services/apiPaths';
 import { apiService, type ServiceRequest } from '../services/apiService';
@@ -47,6 +57,25 @@ export const whileSameItem = <Action>(workflow: (action: Action) => Workflow, ..
     const superseding: Pattern = [...ITEM_LEFT, ...endings];
     yield* race({ superseded: take(superseding), done: call(workflow, action) });
   });
+
+/**
+ * Runs the step to its end. Gives its result, and whether the item was left, or one of the given actions came, meanwhile.
+ * An associate who has gone on still wants the work done, for its own item.
+ */
+export function* outliving<Result>(step: Workflow<Result>, ...endings: string[]) {
+  let isLeft = false;
+  const watching = yield* fork(function* () {
+    yield* take([...ITEM_LEFT, ...endings]);
+    isLeft = true;
+  });
+  const result = yield* step;
+  yield* cancel(watching);
+  return { result, isLeft };
+}
+
+/** Names an item, and the place in it that the work was for. */
+export const nameOf = (itemDescription: string, place?: string) =>
+  place ? `${itemDescription}, ${place}` : itemDescription;
 
 /** Logs a failure, unless it `isExpected`, and gives the record that the state keeps of it. */
 export function reportFailure(message: string, failure: unknown, isExpected?: (error: SeError) => boolean) {

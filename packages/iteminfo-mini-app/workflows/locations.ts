@@ -1,13 +1,24 @@
-import { put, select, takeLatest } from '@velmora/global-store/effects';
-import { TEXTS } from '../constants/texts';
+import { tellLateFailure } from '@velmora/counts-component-miniapp';
+import { whileSameUser } from '@velmora/global-store';
+import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { shelfCapFailedText, TEXTS } from '../constants/texts';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { LocationAnswer, ShelfCapAnswer, Wrapped } from '../services/wireFormats';
 import { AlertActions } from '../state/alerts';
 import { LocationAvailabilityActions } from '../state/locationAvailability';
-import { itemLocationAvailabilitySelector } from '../state/selectors';
-import { ShelfCapActions, ShelfCapTypes } from '../state/shelfCap';
-import { apiSaga, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
+import { itemInfoSelector, itemLocationAvailabilitySelector } from '../state/selectors';
+import { failedPositionsOf, ShelfCapActions, ShelfCapTypes, shelfCapReducer } from '../state/shelfCap';
+import {
+  apiSaga,
+  fetchData,
+  nameOf,
+  outliving,
+  passOnAlerts,
+  reportFailure,
+  siteOf,
+  whileSameItem,
+} from './apiSaga';
 
 const {
   fetchLocationAvailabilityRequest,
@@ -16,6 +27,8 @@ const {
 } = LocationAvailabilityActions;
 const { ShelfCapEditRequest, ShelfCapEditSuccess, ShelfCapEditFailure, UpdateShelfCapModalTitle } =
   ShelfCapActions;
+
+type ShelfCapEdit = ReturnType<typeof ShelfCapEditRequest>;
 
 function* fetchLocationAvailabilitySaga({
   primeGtin14,
@@ -40,18 +53,35 @@ function* fetchLocationAvailabilitySaga({
   }
 }
 
-function* postShelfCapEditSaga({ primeGtin14, user, payload }: ReturnType<typeof ShelfCapEditRequest>) {
+/** Gives the action that tells the outcome. */
+function* sendShelfCaps({ primeGtin14, user, payload }: ShelfCapEdit) {
   try {
     const request = { ...API.ITEM_INFO_SHELF_CAP_EDIT(siteOf(user), primeGtin14), payload };
     log.info('postShelfCapEditSaga, call shelfCapEdit service, ', request);
     const { data: body } = yield* apiSaga<Wrapped<ShelfCapAnswer>>(request);
-    yield* put(ShelfCapEditSuccess(body?.data ?? {}));
     log.info('postShelfCapEditSaga, shelfCapEdit service success, ', { primeGtin14 });
+    return ShelfCapEditSuccess(body?.data ?? {});
   } catch (failure) {
-    const error = reportFailure('shelfCapEdit, error: ', failure);
-    yield* put(ShelfCapEditFailure(error));
-    yield* put(UpdateShelfCapModalTitle(error.isClientError ? TEXTS.WE_ARE_UNABLE : TEXTS.OOPS));
+    return ShelfCapEditFailure(reportFailure('shelfCapEdit, error: ', failure));
   }
+}
+
+function* postShelfCapEditSaga(edit: ShelfCapEdit) {
+  const { sgln195, positionEdits } = edit.payload;
+  const { itemDescription } = yield* select(itemInfoSelector);
+  const { salesFloorLocations } = yield* select(itemLocationAvailabilitySelector);
+  const { result: outcome, isLeft } = yield* outliving(sendShelfCaps(edit), ShelfCapTypes.RESET_SHELF_CAP);
+  const { data, error } = shelfCapReducer(undefined, outcome);
+  if (isLeft) {
+    // The outcome for a sheet that was closed must not appear in the next one.
+    const unsaved = error ? positionEdits.map(({ position }) => position) : failedPositionsOf(data);
+    const place = salesFloorLocations.find(location => location.sgln195 === sgln195)?.displayName;
+    if (unsaved.length > 0)
+      yield* tellLateFailure(nameOf(itemDescription, place), shelfCapFailedText(unsaved));
+    return;
+  }
+  yield* put(outcome);
+  if (error) yield* put(UpdateShelfCapModalTitle(error.isClientError ? TEXTS.WE_ARE_UNABLE : TEXTS.OOPS));
 }
 
 export const fetchLocationAvailabilityWatcher = takeLatest(
@@ -59,8 +89,4 @@ export const fetchLocationAvailabilityWatcher = takeLatest(
   whileSameItem(fetchLocationAvailabilitySaga),
 );
 
-// The outcome for a sheet that was closed must not appear in the next one.
-export const postShelfCapEditWatcher = takeLatest(
-  ShelfCapEditRequest,
-  whileSameItem(postShelfCapEditSaga, ShelfCapTypes.RESET_SHELF_CAP),
-);
+export const postShelfCapEditWatcher = takeEvery(ShelfCapEditRequest, whileSameUser(postShelfCapEditSaga));

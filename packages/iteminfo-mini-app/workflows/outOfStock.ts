@@ -1,27 +1,20 @@
+import { tellLateFailure } from '@velmora/counts-component-miniapp';
 import { type PlainAction, whileSameUser } from '@velmora/global-store';
-import {
-  cancel,
-  fork,
-  put,
-  select,
-  take,
-  takeEvery,
-  takeLatest,
-  type Workflow,
-} from '@velmora/global-store/effects';
+import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
+import { TEXTS } from '../constants/texts';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { InNodeLocationAnswer } from '../services/wireFormats';
-import { InNodeLocationActions, inNodeLocationReducer } from '../state/inNodeLocation';
+import { InNodeLocationActions, InNodeLocationTypes, inNodeLocationReducer } from '../state/inNodeLocation';
 import { IoosActions, IoosTypes } from '../state/ioos';
 import { IsZraActions, IsZraTypes } from '../state/isZra';
 import { itemInfoSelector, outLocationOf, outSignalSelector } from '../state/selectors';
-import { apiSaga, ITEM_LEFT, reportFailure, siteOf, whileSameItem } from './apiSaga';
+import { apiSaga, nameOf, outliving, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } =
   InNodeLocationActions;
-const { IoosRequest, IoosSuccess, IoosFailure, IoosFailedLate } = IoosActions;
+const { IoosRequest, IoosSuccess, IoosFailure } = IoosActions;
 const { IsZraRequest, IsZraSuccess, IsZraFailure } = IsZraActions;
 
 type LabelScan = ReturnType<typeof fetchInNodeLocationRequest>;
@@ -54,44 +47,35 @@ function* sendSignal({ user, payload }: OutRequest) {
   }
 }
 
-/**
- * Runs the step to its end. Gives its result, and what came meanwhile: that the item was left, or the repeated action.
- * An associate who has scanned on still wants the out reported, for its own item.
- */
-function* outliving<Result>(step: Workflow<Result>, repeated: string) {
-  let overtakenBy: string | undefined;
-  const watching = yield* fork(function* () {
-    overtakenBy = (yield* take([...ITEM_LEFT, repeated])).type;
-  });
-  const result = yield* step;
-  yield* cancel(watching);
-  return { result, overtakenBy };
-}
+/** Ends the part of an out that has the screen: the next one may be of the same item. */
+const NEXT_OUT = [InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST, IoosTypes.PUT_IOOS_REQUEST];
 
-/** The next item is on show: only a failure is worth a word. */
-function* reportLateOutcome(itemName: string, outcome: PlainAction) {
-  if (outcome.type === IoosTypes.PUT_IOOS_FAILURE) yield* put(IoosFailedLate(itemName));
+/** Another item or out is on show: only a failure is worth a word. */
+function* reportLateOutcome(itemDescription: string, { payload }: OutRequest, outcome: PlainAction) {
+  if (outcome.type !== IoosTypes.PUT_IOOS_FAILURE) return;
+  const { zoneName, aisleNumber, sectionNumber } = payload.items[0]?.location ?? {};
+  const place = zoneName ? `${zoneName}${aisleNumber}-${sectionNumber}` : undefined;
+  yield* tellLateFailure(nameOf(itemDescription, place), TEXTS.IOOS_FAILED);
 }
 
 /** Finds the place of a scanned aisle label, then signals the out: without a place, if none was found. */
 function* fetchInNodeLocationSaga(scan: LabelScan) {
   const { items } = yield* select(outSignalSelector);
   const { itemDescription } = yield* select(itemInfoSelector);
-  const { result: place, overtakenBy } = yield* outliving(findPlace(scan), scan.type);
-  if (overtakenBy === scan.type) return;
+  const { result: place, isLeft } = yield* outliving(findPlace(scan), ...NEXT_OUT);
 
   const location = outLocationOf(inNodeLocationReducer(undefined, place));
   const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
-  if (overtakenBy) return yield* reportLateOutcome(itemDescription, yield* sendSignal(request));
+  if (isLeft) return yield* reportLateOutcome(itemDescription, request, yield* sendSignal(request));
   yield* put(place);
   yield* put(request);
 }
 
 function* putIoosSaga(request: OutRequest) {
   const { itemDescription } = yield* select(itemInfoSelector);
-  const { result: outcome, overtakenBy } = yield* outliving(sendSignal(request), request.type);
-  if (!overtakenBy) yield* put(outcome);
-  else if (overtakenBy !== request.type) yield* reportLateOutcome(itemDescription, outcome);
+  const { result: outcome, isLeft } = yield* outliving(sendSignal(request), ...NEXT_OUT);
+  if (isLeft) yield* reportLateOutcome(itemDescription, request, outcome);
+  else yield* put(outcome);
 }
 
 function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {

@@ -4,7 +4,7 @@ import { MessageError, PrimaryButton, Spinner } from '@velmora/xnr-shared-compon
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { shelfCapFailedText, TEXTS } from '../../constants/texts';
-import { bold, Colors, ListSeparator, QuantityInput, regular } from '../../kit';
+import { BottomSheet, bold, Colors, ListSeparator, QuantityInput, regular } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation, ShelfCapOutcome } from '../../services/wireFormats';
 import {
@@ -14,6 +14,7 @@ import {
   iteminfoShelfCapErrorSelector,
   iteminfoShelfCapFailedPositions,
   iteminfoShelfCapIsLoadingSelector,
+  iteminfoShelfCapModalTitleSelector,
 } from '../../state/selectors';
 import { ShelfCapActions } from '../../state/shelfCap';
 import { userSelector } from '../../state/shellSelectors';
@@ -22,6 +23,7 @@ import { editsOf, toRow, withOutcomes } from './shelfCapRows';
 
 interface EditShelfCapQtyProps {
   readonly locationEditing: SalesFloorLocation;
+  readonly onDismiss: () => void;
   readonly dismissShelfEditModalFromSuccess: () => void;
   readonly retailUOM?: string;
 }
@@ -40,14 +42,17 @@ function ResultIcon({ outcome }: { readonly outcome?: ShelfCapOutcome }) {
   );
 }
 
+/** The sheet and its form. What is typed is kept above the sheet, whose content goes while the PIN prompt covers it. */
 export function EditShelfCapQty({
   locationEditing,
+  onDismiss,
   dismissShelfEditModalFromSuccess,
   retailUOM = '',
 }: EditShelfCapQtyProps) {
   const dispatch = useDispatch();
   const user = useSelector(userSelector);
   const { gtin } = useSelector(itemInfoSelector);
+  const title = useSelector(iteminfoShelfCapModalTitleSelector);
   const outcomes = useSelector(iteminfoShelfCapDataSelector);
   const error = useSelector(iteminfoShelfCapErrorSelector);
   const failedPositions = useSelector(iteminfoShelfCapFailedPositions);
@@ -61,6 +66,9 @@ export function EditShelfCapQty({
     setAppliedOutcomes(outcomes);
     setRows(withOutcomes(rows, outcomes));
   }
+
+  // However the sheet goes: an edit that is on its way tells its failure in a notice then.
+  useEffect(() => () => void dispatch(ShelfCapActions.ResetShelfCap()), [dispatch]);
 
   const close = useEffectEvent(dismissShelfEditModalFromSuccess);
   useEffect(() => {
@@ -92,26 +100,22 @@ export function EditShelfCapQty({
     else dispatch(ShelfCapActions.ResetShelfCapError());
   }
 
-  if (isPosting || isAllSaved) {
-    return (
-      <View style={styles.centred}>
-        <Spinner />
-      </View>
-    );
-  }
-  if (error) {
-    return (
-      <View style={styles.centred}>
-        <Text role="alert" style={styles.text}>
-          {error.message}
-        </Text>
-        <PrimaryButton small onPress={leaveError}>
-          {error.isClientError ? TEXTS.TRY_AGAIN : TEXTS.OKAY}
-        </PrimaryButton>
-      </View>
-    );
-  }
-  return (
+  const spinner = (
+    <View style={styles.centred}>
+      <Spinner />
+    </View>
+  );
+  const failure = error && (
+    <View style={styles.centred}>
+      <Text role="alert" style={styles.text}>
+        {error.message}
+      </Text>
+      <PrimaryButton small onPress={leaveError}>
+        {error.isClientError ? TEXTS.TRY_AGAIN : TEXTS.OKAY}
+      </PrimaryButton>
+    </View>
+  );
+  const form = (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       {failedPositions.length > 0 && (
         <MessageError style={styles.warning}>{shelfCapFailedText(failedPositions)}</MessageError>
@@ -143,6 +147,12 @@ export function EditShelfCapQty({
         {submitText}
       </PrimaryButton>
     </ScrollView>
+  );
+
+  return (
+    <BottomSheet visible title={title} onDismiss={onDismiss}>
+      {isPosting || isAllSaved ? spinner : (failure ?? form)}
+    </BottomSheet>
   );
 }
 

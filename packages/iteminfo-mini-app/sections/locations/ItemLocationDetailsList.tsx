@@ -1,10 +1,11 @@
+import { LateFailures } from '@velmora/counts-component-miniapp';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shelfCapUpdatedText } from '../../constants/texts';
-import { BottomSheet, ErrorCard, Notice, NoticeLayer } from '../../kit';
+import { ErrorCard, Notice, NoticeLayer } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation } from '../../services/wireFormats';
 import { LocationAvailabilityActions } from '../../state/locationAvailability';
@@ -13,7 +14,6 @@ import {
   itemInfoAdditionalSelector,
   iteminfoShelfCapDataSelector,
   iteminfoShelfCapIsLoadingSelector,
-  iteminfoShelfCapModalTitleSelector,
   itemLocationAvailabilityHasErrorSelector,
   itemLocationAvailabilitySelector,
   itemLocationsSelector,
@@ -22,7 +22,6 @@ import {
   retailUOMSelector,
   salesFloorQtySelector,
 } from '../../state/selectors';
-import { ShelfCapActions } from '../../state/shelfCap';
 import { appConfigSelector, userSelector } from '../../state/shellSelectors';
 import { ItemBasicInfoMini } from '../basicInfo/ItemBasicInfoMini';
 import { OnHandCounts } from '../inventory/OnHandCounts';
@@ -83,7 +82,6 @@ export function ItemLocationDetailsList() {
   const { isLoading } = useSelector(itemLocationAvailabilitySelector);
   const hasFailed = useSelector(locationsFailedSelector);
   const unit = useSelector(retailUOMSelector);
-  const sheetTitle = useSelector(iteminfoShelfCapModalTitleSelector);
   const mayHaveChanged = useSelector(
     state => iteminfoShelfCapDataSelector(state) !== null || iteminfoShelfCapIsLoadingSelector(state),
   );
@@ -101,7 +99,6 @@ export function ItemLocationDetailsList() {
       bottomSheet: 'shelf_cap_edit',
       floorLocation,
     });
-    dispatch(ShelfCapActions.ResetShelfCap());
     setEditing(floorLocation);
   }
 
@@ -111,7 +108,6 @@ export function ItemLocationDetailsList() {
       floorLocation: editing,
     });
     if (mayHaveChanged) reload();
-    dispatch(ShelfCapActions.ResetShelfCap());
     setEditing(undefined);
   }
 
@@ -132,16 +128,16 @@ export function ItemLocationDetailsList() {
         <LocationCards onEditOnHand={() => setIsCounting(true)} onEditShelfCap={openSheet} />
       )}
       {editing && (
-        <BottomSheet visible title={sheetTitle} onDismiss={closeSheet}>
-          <EditShelfCapQty
-            retailUOM={unit}
-            locationEditing={editing}
-            dismissShelfEditModalFromSuccess={closeSheetAfterSuccess}
-          />
-        </BottomSheet>
+        <EditShelfCapQty
+          retailUOM={unit}
+          locationEditing={editing}
+          onDismiss={closeSheet}
+          dismissShelfEditModalFromSuccess={closeSheetAfterSuccess}
+        />
       )}
       <NoticeLayer>
         {toast !== undefined && <Notice>{toast}</Notice>}
+        <LateFailures />
         <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
       </NoticeLayer>
     </View>
