@@ -50,6 +50,7 @@ test('a forgotten clock out does not run on into the next day, and counts once i
 test.each<[string, string, Change[], string]>([
   ['in the future', '03-12', [['01', '13:30']], 'futurePunchError'],
   ['before its clock in', '03-10', [['02', '08:00']], 'previousPunchError'],
+  ['that would end the shift before its own', '03-11', [['02', '02:00', '14:00']], 'previousPunchError'],
   [
     'inside another shift',
     '03-11',

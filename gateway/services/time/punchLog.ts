@@ -38,14 +38,21 @@ const daysFrom = (first: Moment, last: Moment) =>
     first.clone().add(index, 'days'),
   );
 
+const inOrder = (card: readonly Punch[]) => [...card].sort((one, other) => one.time - other.time);
+
 const misfitsOf = (card: readonly Punch[]) =>
   card.filter((punch, index) => !NEXT_PUNCHES[card[index - 1]?.kind ?? 'clockOut'].includes(punch.kind));
 
-/** Why the changed card cannot stand. A punch that was missing before may still be. */
-function objectionTo(changed: readonly Punch[], former: readonly Punch[], now: number) {
+/** Why the entered punches cannot stand: the former ones, some of them changed, and then the new ones. */
+function objectionTo(entered: readonly Punch[], former: readonly Punch[], now: number) {
+  const changed = inOrder(entered);
   if (changed.some(punch => punch.time > now)) return 'modalMessages.futurePunchError.bodyText1';
   if (changed.some((punch, index) => punch.time === changed[index - 1]?.time))
     return 'modalMessages.sameMinuteError.bodyText1';
+  // Moved past another punch, it would count for the shift of that.
+  if (entered.slice(0, former.length).some((punch, index) => punch.time < (entered[index - 1]?.time ?? 0)))
+    return 'modalMessages.previousPunchError.bodyText1';
+  // One that was missing before may still be.
   if (misfitsOf(changed).length <= misfitsOf(former).length) return undefined;
   const count = (kind: Punch['kind']) => changed.filter(punch => punch.kind === kind).length;
   if (count('mealStart') > count('mealEnd')) return 'modalMessages.missingMealEnd.headerText';
@@ -84,7 +91,7 @@ function applyUpdate(card: readonly Punch[], update: unknown, day: Moment, shown
     store: storeNamed(fields.number('siteNumber')).number,
     source: 'Me@Korvani',
   };
-  return [...card.filter(other => other !== replaced), punch];
+  return replaced ? card.map(other => (other === replaced ? punch : other)) : [...card, punch];
 }
 
 /** The punch service's timesheet: the month, a day's details and history, edits and attestation. */
@@ -158,14 +165,13 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
 
     const former = ledger.wholeCardOf(person);
     const shown = timesheet.punchesOn(person, day);
-    const changed = fields
+    const entered = fields
       .list('punches')
-      .reduce<Punch[]>((card, update) => applyUpdate(card, update, day, shown), [...former])
-      .sort((one, other) => one.time - other.time);
-    const objection = objectionTo(changed, former, desk.clock.now());
+      .reduce<Punch[]>((card, update) => applyUpdate(card, update, day, shown), [...former]);
+    const objection = objectionTo(entered, former, desk.clock.now());
     if (objection) return refuseWith(objection);
 
-    timesheet.settle(person, day, changed, reason);
+    timesheet.settle(person, day, inOrder(entered), reason);
     const { shifts, numHoursWorked } = timesheet.dayOf(person, day);
     return { shifts, numHoursWorked };
   });
