@@ -7,6 +7,15 @@ const CONVERSE = '/assistant/converse';
 const shownMap = (page: Page) =>
   page.getByTestId('MapWebView').filter({ visible: true }).last().contentFrame();
 
+/** Between the two of these elements that are nearest to each other. */
+function leastDistance(elements: Element[]) {
+  const places = elements.map(element => element.getBoundingClientRect());
+  const distances = places.flatMap((one, index) =>
+    places.slice(index + 1).map(other => Math.hypot(one.x - other.x, one.y - other.y)),
+  );
+  return distances.length > 0 ? Math.min(...distances) : 0;
+}
+
 test("from a question to an item's pin on the map, its details and the stores nearby", async ({
   app,
   page,
@@ -14,6 +23,10 @@ test("from a question to an item's pin on the map, its details and the stores ne
 }) => {
   await openAssistant(app);
   await ask(app, 'Where are the snacks?');
+  await expect
+    .poll(() => shownMap(page).locator('.pin-group').evaluateAll(leastDistance))
+    .toBeGreaterThan(10);
+  await app.look('several items');
   await app.press('Store map');
 
   await expect(app.text('13 items')).toBeVisible();
@@ -247,6 +260,7 @@ test('a long modular holds pixels only for the pages near the screen', async ({ 
 test('feedback arrives with the drawing on its screenshot', async ({ app, page, gateway }) => {
   await openAssistant(app);
   await ask(app, 'Where are batteries?');
+  const whiteBar = await app.element('SearchButton').boundingBox();
   await app.press('Not helpful');
   await expect(app.element('submitButton')).toBeDisabled();
   await page.getByRole('checkbox', { name: 'The information is wrong' }).click();
@@ -274,13 +288,22 @@ test('feedback arrives with the drawing on its screenshot', async ({ app, page, 
     body: 'Complaint: The information is wrong | Feedback: They moved to the checkouts',
     like: false,
   });
-  const [red = 0, green = 0, blue = 0] = await page.evaluate(async base64 => {
-    const picture = await createImageBitmap(await (await fetch(`data:image/jpeg;base64,${base64}`)).blob());
-    const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d');
-    canvas?.drawImage(picture, 0, 0);
-    return [...(canvas?.getImageData(picture.width / 2, picture.height / 2, 1, 1).data ?? [])];
-  }, screenshot?.toString('base64'));
+  const colorAt = (x = 0, y = 0) =>
+    page.evaluate(
+      async ([base64, ...place]) => {
+        const picture = await createImageBitmap(
+          await (await fetch(`data:image/jpeg;base64,${base64}`)).blob(),
+        );
+        const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d');
+        canvas?.drawImage(picture, 0, 0);
+        return [...(canvas?.getImageData(...place, 1, 1).data ?? [])];
+      },
+      [screenshot?.toString('base64'), x, y] as const,
+    );
+  const [red = 0, green = 0, blue = 0] = await colorAt(195, 422);
   expect(green - Math.max(red, blue)).toBeGreaterThan(40);
+  // The bar floats over its soft shadow, which must not turn into a grey plate.
+  expect(Math.min(...(await colorAt(whiteBar?.x, whiteBar?.y)))).toBeGreaterThan(240);
 });
 
 test('a video plays, pauses and closes', async ({ app, page }) => {

@@ -46,6 +46,7 @@ const signs = departments.map(department => {
 const SCRIPT = `
 const AISLES = ${JSON.stringify(Object.fromEntries(aisles.map(({ name, x, y, length }) => [name, { x, y, length }])))};
 const svg = document.querySelector('svg');
+const floor = document.getElementById('floor');
 const layer = document.getElementById('pins');
 let drawn = [];
 
@@ -80,10 +81,15 @@ function sendMessage(given) {
   drawn = names;
 }
 
-// Pins keep their size on the screen however far the map is zoomed, but shrink on a map too small to read.
+// In a frame that stands on end the floor does too. Its pins stay upright, and are small enough to tell apart.
+// Otherwise pins keep their size on the screen however far the map is zoomed, but shrink on a map too small to read.
 new ResizeObserver(() => {
+  const isOnEnd = innerHeight > innerWidth;
+  svg.setAttribute('viewBox', isOnEnd ? '0 0 400 800' : '0 0 800 400');
+  floor.setAttribute('transform', isOnEnd ? 'translate(400 0) rotate(90)' : '');
   const scale = svg.getScreenCTM().a;
-  if (scale) svg.style.setProperty('--pin', Math.min(1.1 / scale, 2.2));
+  if (scale) svg.style.setProperty('--pin', isOnEnd ? 0.6 / scale : Math.min(1.1 / scale, 2.2));
+  svg.style.setProperty('--turn', isOnEnd ? '-90deg' : '0deg');
 }).observe(svg);
 `;
 
@@ -91,14 +97,14 @@ const MAP = `<!doctype html>
 <html lang="en"><meta name="viewport" content="width=device-width, initial-scale=1.0"><title>Store map</title>
 <style>html{scrollbar-width:none}body{margin:0;background:#f1f1f2}#map-container{width:100%;height:100vh}
 svg{display:block;width:100%;height:100%;min-height:100vh}text{font-family:system-ui,sans-serif;fill:#46474a;text-anchor:middle}
-.pin-group{cursor:pointer;fill:#0071dc}.pin-group>g{transform:scale(var(--pin,1))}.pin-group path{stroke:#fff}.selected{fill:#de1c24}</style>
-<div id="map-container"><svg viewBox="0 0 800 400">
+.pin-group{cursor:pointer;fill:#0071dc}.pin-group>g{transform:rotate(var(--turn,0deg)) scale(var(--pin,1))}.pin-group path{stroke:#fff}.selected{fill:#de1c24}</style>
+<div id="map-container"><svg viewBox="0 0 800 400"><g id="floor">
 <rect x="6" y="8" width="788" height="384" rx="8" fill="#fff" stroke="#babbbe" stroke-width="2"/>
 ${shelves.join('')}${signs.join('')}
 <rect x="230" y="362" width="340" height="20" rx="3" fill="#e3e4e5"/><text x="400" y="376" font-size="11">Checkouts</text>
 <path d="M70 392h90M640 392h90" stroke="#2a8703" stroke-width="5"/>
 <text x="115" y="382" font-size="11">Entrance</text><text x="685" y="382" font-size="11">Entrance</text>
-<g id="pins"></g></svg></div>
+<g id="pins"></g></g></svg></div>
 <script>${SCRIPT}</script></html>`;
 
 const REMODEL =
