@@ -138,6 +138,23 @@ test("nearby stores leave out the user's own, and each tells its own stock", asy
   expect(screen.queryByText(/undefined/)).toBeNull();
 });
 
+test('nearby stores go on as long as they leave room on the screen, which then has nothing to scroll', async () => {
+  const nearbyStoresList = Array.from({ length: 12 }, (_, index) => ({ storeNbr: index + 1 }));
+  fakeServer.answer('/stores/nearby', { nearbyStoresList });
+  await openAssistant({ site: { location: { latitude: 40, longitude: -89 } } });
+  act(() => navigate('NearbyAvailability', { item: anItem('1') }));
+  await screen.findByText('#1');
+  const list = screen.getByTestId('NearbyStoresList');
+  const countRows = () => screen.getAllByText(/^#/).length;
+
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
+  for (const rows of [5, 10, 10]) {
+    expect(countRows()).toBe(rows);
+    fireEvent(list, 'contentSizeChange', 390, 120 * rows);
+    await settle();
+  }
+});
+
 const swapsOfRealShift = {
   name: 'scheduleScreen',
   params: { screen: 'scheduleNav.availableSwaps', params: { shift: { scheduleId: 'real' } } },

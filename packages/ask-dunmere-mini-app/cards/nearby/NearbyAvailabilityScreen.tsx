@@ -1,5 +1,6 @@
 import { getSiteConfigLocation, useSelector } from '@velmora/global-store';
 import { useAsync } from '@velmora/ui-components/useAsync';
+import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Empty } from '../../components/Empty';
 import { Picture } from '../../components/Picture';
@@ -13,6 +14,8 @@ import { Colors, layout, Metrics } from '../../theme';
 import { StoreAvailabilityItem } from './StoreAvailabilityItem';
 
 const PAGE_SIZE = 5;
+/** How near its end the list takes the next page, in heights of itself. */
+const END_THRESHOLD = 0.5;
 
 async function fetchOtherStores(ownStore?: string, longitude?: number, latitude?: number) {
   if (longitude === undefined || latitude === undefined) throw new Error("The store's position is not known");
@@ -32,6 +35,7 @@ export function NearbyAvailabilityScreen({ route }: Props) {
   const { longitude, latitude } = useSelector(getSiteConfigLocation) ?? {};
   const stores = useAsync(() => fetchOtherStores(ownStore, longitude, latitude), [longitude, latitude]);
   const { list, loadNextPage } = usePaginateList(stores.result ?? [], PAGE_SIZE);
+  const visibleHeight = useRef(0);
 
   return (
     <View style={styles.page}>
@@ -41,9 +45,11 @@ export function NearbyAvailabilityScreen({ route }: Props) {
           <Text bold numberOfLines={2}>
             {title}
           </Text>
-          <Text size="small" style={styles.tag}>
-            UPC <Bold>{upc}</Bold>
-          </Text>
+          {upc ? (
+            <Text size="small" style={styles.tag}>
+              UPC <Bold>{upc}</Bold>
+            </Text>
+          ) : null}
         </View>
       </View>
       <FlatList
@@ -52,7 +58,15 @@ export function NearbyAvailabilityScreen({ route }: Props) {
         keyExtractor={({ storeNbr }) => String(storeNbr)}
         renderItem={({ item, index }) => <StoreAvailabilityItem {...item} upc={upc} index={index} />}
         onEndReached={loadNextPage}
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={END_THRESHOLD}
+        onLayout={({ nativeEvent }) => {
+          visibleHeight.current = nativeEvent.layout.height;
+        }}
+        // Rows that come after the list has opened do not always make it report its end, and where they leave room
+        // on the screen it cannot be scrolled to report it either.
+        onContentSizeChange={(_, height) => {
+          if (height < (1 + END_THRESHOLD) * visibleHeight.current) loadNextPage();
+        }}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
           <Empty
