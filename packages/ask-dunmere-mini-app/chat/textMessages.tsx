@@ -50,9 +50,9 @@ export function PhoneMessage({ message }: CardProps<Phone>) {
         style={bubbleStyles.link}
         // Browsers would break it at a hyphen.
         numberOfLines={1}
-        onPress={() => openPhoneNumber(message.callNumber)}
+        onPress={() => openPhoneNumber(message.callNumber || message.displayNumber)}
       >
-        {message.displayNumber.replace(/\s/g, NO_BREAK_SPACE)}
+        {(message.displayNumber || message.callNumber).replace(/\s/g, NO_BREAK_SPACE)}
       </PlainText>{' '}
       {message.postNumberMessage}
     </>

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isZeroOrTruthy } from '../format/numbers';
 import { Colors, layout, Metrics } from '../theme';
 import { Text } from './Text';
 
@@ -9,13 +10,14 @@ interface Props {
   readonly textStyle?: StyleProp<TextStyle>;
 }
 
-export const Badge = ({ value, circle, containerStyle, textStyle }: Props) => (
-  <View style={[layout.centered, styles.pill, circle && styles.circle, containerStyle]}>
-    <Text bold size="small" align="center" color={Colors.white} style={textStyle}>
-      {value}
-    </Text>
-  </View>
-);
+export const Badge = ({ value, circle, containerStyle, textStyle }: Props) =>
+  isZeroOrTruthy(value) ? (
+    <View style={[layout.centered, styles.pill, circle && styles.circle, containerStyle]}>
+      <Text bold size="small" align="center" color={Colors.white} style={textStyle}>
+        {value}
+      </Text>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { StyleSheet } from 'react-native';
 import { useSendChatRequest } from '../hooks/useSendChatRequest';
 import type { CardProps } from '../model/messages';
@@ -14,13 +15,11 @@ interface Match {
 }
 
 /** Choices between which the service could not decide, be they items or people. */
-export function MatchingItemList({
-  message: { items = [] },
-}: CardProps<{ readonly items?: readonly Match[] }>) {
+export function MatchingItemList({ message: { items } }: CardProps<{ readonly items?: readonly Match[] }>) {
   const send = useSendChatRequest();
   return (
     <ChatCard testID="MatchingItemListCard" style={styles.card}>
-      <Rows of={items}>
+      <Rows of={entriesOf(items)}>
         {({ primaryText, secondaryText, actionPhrase }, { isLast }) => (
           <ListItem
             title={primaryText}

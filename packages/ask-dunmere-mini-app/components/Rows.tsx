@@ -9,8 +9,9 @@ interface RowsProps<Item> {
 
 /** A short list that never changes its order, as those of an answer are. Their entries have no ids to key by. */
 export function Rows<Item>({ of, children }: RowsProps<Item>) {
-  return of.map((item, index) => (
-    <Fragment key={index}>{children(item, { index, isLast: index === of.length - 1 })}</Fragment>
+  const items = of.filter(item => item != null);
+  return items.map((item, index) => (
+    <Fragment key={index}>{children(item, { index, isLast: index === items.length - 1 })}</Fragment>
   ));
 }
 

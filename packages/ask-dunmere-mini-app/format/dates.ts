@@ -10,6 +10,8 @@ export const utcToWeekdayTimePeriod = (time: MomentInput) =>
 export const formatDate = (time: MomentInput) => (time ? shown(moment(time)).format('MMM DD, YYYY') : null);
 
 /** "Updated 5 min ago". */
-export const toLocalTimeFromNow = (timestamp?: string) =>
-  timestamp &&
-  `Updated ${shown(moment.utc(timestamp)).fromNow().replace('hours', 'hrs').replace('minutes', 'min')}`;
+export function toLocalTimeFromNow(timestamp?: string) {
+  const time = moment.utc(timestamp ?? '');
+  if (!time.isValid()) return undefined;
+  return `Updated ${shown(time).fromNow().replace('hours', 'hrs').replace('minutes', 'min')}`;
+}

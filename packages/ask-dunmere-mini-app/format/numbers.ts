@@ -17,10 +17,11 @@ const dollars = (decimals: number) =>
 export const currencyFormatter = dollars(0);
 export const currencyFormatter2D = dollars(2);
 
-export const handleNonNumeric = <Result>(value: Figure, format: (value: number) => Result) =>
-  value === null || Number.isNaN(Number(value)) ? undefined : format(Number(value));
-
+/** False for a gap, which the services leave as nothing, null or an empty text. */
 export const isZeroOrTruthy = (value: unknown) => value === 0 || !!value;
+
+export const handleNonNumeric = <Result>(value: Figure, format: (value: number) => Result) =>
+  isZeroOrTruthy(value) && !Number.isNaN(Number(value)) ? format(Number(value)) : undefined;
 
 export const numberOrDefault = <Fallback>(value: Figure, fallback: Fallback) =>
   isZeroOrTruthy(value) ? (value as number | string) : fallback;

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import type { ItemLocation, LookupItem } from '../model/items';
 import { formatCurrency2D } from './numbers';
 
@@ -11,11 +12,15 @@ export interface MapPin {
   readonly selected: boolean;
 }
 
+/** Where an item stands on the sales floor. A place without its aisle is of no use. */
+export const getLocations = ({ itemSalesFloorLocations }: Pick<LookupItem, 'itemSalesFloorLocations'>) =>
+  entriesOf(itemSalesFloorLocations).filter(({ aisleLocation }) => aisleLocation);
+
 export const getAllAisleLocations = (locations: readonly ItemLocation[]) =>
   locations.map(({ aisleLocation }) => aisleLocation);
 
 export const getAllItemLocations = (items: readonly LookupItem[] = []) =>
-  items.flatMap(item => getAllAisleLocations(item.itemSalesFloorLocations ?? []));
+  items.flatMap(item => getAllAisleLocations(getLocations(item)));
 
 /** A pin for each text such as "A12-5". */
 export const getLocationBreakdown = (locations: readonly string[], selected?: string) =>
@@ -30,8 +35,8 @@ export const getUniqueAisleLocations = (locations: readonly string[]) => [
   ...new Set(getLocationBreakdown(locations).map(({ zone, aisle }) => zone + aisle)),
 ];
 
-export function splitPositions(modular = '') {
-  const [dept, section, position] = modular.split('-');
+export function splitPositions(modular?: string | null) {
+  const [dept, section, position] = modular?.split('-') ?? [];
   return { dept, section, position };
 }
 

@@ -3,6 +3,7 @@ import { uuid } from '@velmora/platform/random';
 import { PresenceTypes, type ShiftLine } from '../model/people';
 import { shown } from './dates';
 import { NOT_AVAILABLE } from './numbers';
+import { joined, phrase } from './words';
 
 /** How schedule answers write dates. */
 export const expectedFormat = 'MM/DD/YYYY';
@@ -15,28 +16,35 @@ export interface ShiftRow {
   readonly isMeal?: boolean;
 }
 
-export const parseDate = (date: string) => moment(date, expectedFormat);
-export const toIsoDay = (date: string) => parseDate(date).format(ISO_DAY);
-export const isToday = (date: string) => parseDate(date).isSame(moment(), 'day');
+export const parseDate = (date?: string) => moment(date, expectedFormat);
 
-export function getDateStr(date: string) {
-  const day = shown(parseDate(date));
-  if (isToday(date)) return 'Today';
-  const isTomorrow = day.isSame(moment().add(1, 'day'), 'day');
-  return isTomorrow ? `Tomorrow: ${day.format('M/D/YY')}` : day.format('dddd: M/D/YY');
+/** Nothing for a date that is missing. */
+export function writeDate(date: string | undefined, pattern: string) {
+  const day = parseDate(date);
+  return day.isValid() ? shown(day).format(pattern) : undefined;
 }
 
-export const formatDate = (date: string) => shown(parseDate(date)).format('ddd Do');
+export const toIsoDay = (date?: string) => parseDate(date).format(ISO_DAY);
+export const isToday = (date?: string) => parseDate(date).isSame(moment(), 'day');
 
-export function getDateRangeString(start: string, end: string) {
-  const [first, last] = [shown(parseDate(start)), shown(parseDate(end))];
-  return `${first.format('MMM D')} - ${last.format(first.isSame(last, 'month') ? 'D' : 'MMM D')}`;
+export function getDateStr(date?: string) {
+  if (isToday(date)) return 'Today';
+  const isTomorrow = parseDate(date).isSame(moment().add(1, 'day'), 'day');
+  return writeDate(date, isTomorrow ? '[Tomorrow:] M/D/YY' : 'dddd: M/D/YY');
+}
+
+export const formatDate = (date?: string) => writeDate(date, 'ddd Do') ?? '';
+
+export function getDateRangeString(start?: string, end?: string) {
+  const isOneMonth = parseDate(start).isSame(parseDate(end), 'month');
+  return phrase`${writeDate(start, 'MMM D')} - ${writeDate(end, isOneMonth ? 'D' : 'MMM D')}`;
 }
 
 export const isOffDuty = (shifts?: readonly ShiftLine[]) => !shifts?.length;
 export const isAbsent = (presence?: string) => presence === PresenceTypes.Absent;
 
-export const timeSpan = (start = '', end = '') => `${start} - ${end}`;
+/** An end alone would pass for a start, so it is left out. */
+export const timeSpan = (start?: string, end?: string) => (start ? joined(' - ', start, end) : '');
 
 export const getShiftRows = (shifts: readonly ShiftLine[]) =>
   shifts.flatMap(({ role, startTime, endTime, mealStartTime, mealEndTime }): ShiftRow[] => {
@@ -48,7 +56,7 @@ export const getShiftRows = (shifts: readonly ShiftLine[]) =>
 
 export const getOtherDayMultiShiftText = (shifts: readonly ShiftLine[] = []) =>
   shifts
-    .map(({ startTime, endTime }) => (startTime ? timeSpan(startTime, endTime) : ''))
+    .map(({ startTime, endTime }) => timeSpan(startTime, endTime))
     .join('\n')
     .replace(/^\n+/, '');
 
@@ -78,7 +86,7 @@ export function formatShiftTimeForScheduleCard(day: string, start: string, end: 
   return {
     startTime: begins.format(`${ISO_DAY}THH:mm`),
     endTime: endsAtMidnight ? `${day}T24:00` : ends.format(`${ISO_DAY}THH:mm`),
-    span: `${start} – ${end}`,
+    span: joined(' – ', start, end),
     duration,
   };
 }
@@ -86,7 +94,7 @@ export function formatShiftTimeForScheduleCard(day: string, start: string, end: 
 /** The lines of a day as the one shift that the calendar kit shows: the first, with the others as its job changes. */
 export function transformDayShiftsForScheduleCard(date: string, shifts: readonly ShiftLine[]) {
   const day = toIsoDay(date);
-  const times = (start = '', end = '') => formatShiftTimeForScheduleCard(day, start, end);
+  const times = (start?: string, end?: string) => formatShiftTimeForScheduleCard(day, start ?? '', end ?? '');
   // A line without a start carries only a meal.
   const [first, ...others] = shifts.filter(({ startTime }) => startTime);
   if (!first) return [];
@@ -95,7 +103,7 @@ export function transformDayShiftsForScheduleCard(date: string, shifts: readonly
       date: day,
       itemType: 'SHIFT' as const,
       scheduleId: uuid(),
-      job: first.role ?? NOT_AVAILABLE,
+      job: first.role || NOT_AVAILABLE,
       ...times(first.startTime, first.endTime),
       meals: shifts
         .filter(line => line.mealStartTime && line.mealEndTime)

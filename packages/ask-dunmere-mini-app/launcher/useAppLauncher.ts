@@ -1,5 +1,6 @@
 import { setting } from '@velmora/env';
 import { navigate } from '@velmora/shared-navigation';
+import { joined } from '../format/words';
 import type { AlertDialogConfig, DialogButton } from '../routes';
 import { logTelemtetryEvent } from '../services/reporting';
 import { isEnrolledInByod, launchApp } from './launchApp';
@@ -24,7 +25,7 @@ interface MissingApp {
 export function getAppNotFoundDialogConfig(missing: MissingApp): AlertDialogConfig {
   const { appName, title = 'App not found', action = 'access this information' } = missing;
   if (!missing.byodRequired) {
-    const message = `You need to install the ${appName} app in order to ${action}.`;
+    const message = joined(' ', 'You need to install the', appName, `app in order to ${action}.`);
     return { title, message, buttons: [{ text: 'OK' }] };
   }
   const enrol = `To ${action}, you'll need to enroll in Bring Your Own Device (BYOD).`;

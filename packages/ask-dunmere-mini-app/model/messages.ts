@@ -97,12 +97,16 @@ export function createMessageList(existing: readonly ChatMessage[], added: reado
   return [...[...added].reverse(), ...kept].slice(0, MAX_MESSAGES);
 }
 
+/** A text without words would be an empty bubble. */
+const hasContent = (message?: MessageFields) =>
+  !!message && (message.type !== ChatMessageTypes.TEXT || !!message.displayText);
+
 /** The messages of an answer, oldest first. Nothing when the answer cannot be read. */
 export function readMessages(answer: ServiceAnswer | undefined): readonly MessageFields[] | undefined {
   try {
     const raw =
       typeof answer?.rawResponse === 'string' ? JSON.parse(answer.rawResponse) : answer?.rawResponse;
-    const messages: MessageFields[] = (raw?.messages ?? []).filter(Boolean);
+    const messages: MessageFields[] = (raw?.messages ?? []).filter(hasContent);
     if (messages.length > 0) return messages;
     return answer?.shortText ? [createTextMessage(answer.shortText, answer.longText)] : undefined;
   } catch {

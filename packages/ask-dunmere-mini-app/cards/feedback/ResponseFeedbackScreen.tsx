@@ -8,6 +8,7 @@ import { BottomButton } from '../../components/BottomButton';
 import { Rows } from '../../components/Rows';
 import { Bold, Text } from '../../components/Text';
 import { ToggleItem } from '../../components/toggles';
+import { joined } from '../../format/words';
 import type { ScreenProps } from '../../routes';
 import { Colors, Fonts, isBrowser, isIos, layout, Metrics } from '../../theme';
 import { deliverFeedback, onPostFeedbackToSlack, thankFor } from '../../workflows/feedback';
@@ -44,7 +45,7 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
   function submit() {
     if (upload.current) return;
     const record = {
-      category: `${intent}: Not Helpful`,
+      category: joined(': ', intent, 'Not Helpful'),
       feedback: describe(reasons, comment),
       like: false,
       requestId,

@@ -3,7 +3,7 @@ import { navigate } from '@velmora/shared-navigation';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { getTestProps } from '../../components/getTestProps';
-import { isOnlineOnly } from '../../format/products';
+import { getLocations, isOnlineOnly } from '../../format/products';
 import { useAppConfig } from '../../hooks/useAppConfig';
 import type { LookupItem } from '../../model/items';
 import { getItemInfoEnabled } from '../../state/selectors';
@@ -31,7 +31,7 @@ export function ItemCard({ item, includeMap, showBadges = true, noMargin, titleS
   const linksToItemInfo = useAppConfig('itemInfoCardLinkEnabled', false);
   const isItemInfoEnabled = useSelector(getItemInfoEnabled);
   const { inventory, storeNbr } = item;
-  const locations = item.itemSalesFloorLocations ?? [];
+  const locations = getLocations(item);
   const showsSupplier = !!item.primarySeller || (!inventory && isOnlineOnly(item));
   const showsInventory = !!inventory || !showsSupplier;
 

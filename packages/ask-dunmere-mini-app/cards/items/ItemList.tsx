@@ -63,7 +63,7 @@ export function ItemList({ message }: CardProps<ItemAnswer>) {
 
   return (
     <Strip>
-      {locations.length > 0 && (
+      {storeNbr !== '' && locations.length > 0 && (
         <StoreMapCard storeNbr={storeNbr} locations={locations} onPress={() => openListing('store')} />
       )}
       <Rows of={shown}>

@@ -108,6 +108,8 @@ export const SalesFloorLocations = ({ locations, onViewMore }: Located & { onVie
   </View>
 );
 
+export const SHIPPING_UNKNOWN = 'Shipping info unavailable';
+
 export const FreeShipping = () => <Text>Free shipping to {useSelector(getPlaceName)}</Text>;
 
 export const SupplierDetails = ({ primarySeller, freeShipping }: LookupItem) => (
@@ -117,7 +119,7 @@ export const SupplierDetails = ({ primarySeller, freeShipping }: LookupItem) => 
         Sold & shipped by <Bold>{primarySeller.partnerDisplayName}</Bold>
       </Text>
     ) : (
-      <Text>Shipping info unavailable</Text>
+      <Text>{SHIPPING_UNKNOWN}</Text>
     )}
     {freeShipping ? <FreeShipping /> : null}
   </View>

@@ -3,7 +3,8 @@ import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/Picture';
 import { Bold, Text } from '../../components/Text';
-import { NOT_AVAILABLE } from '../../format/numbers';
+import { isZeroOrTruthy, NOT_AVAILABLE, numberOrDefault } from '../../format/numbers';
+import { phrase } from '../../format/words';
 import type { LookupItem } from '../../model/items';
 import { Colors, layout, Metrics } from '../../theme';
 
@@ -11,7 +12,7 @@ import { Colors, layout, Metrics } from '../../theme';
 export const ItemImage = ({ item: { image, title }, size }: { readonly item: LookupItem; size: number }) => (
   <Touchable
     testID="ItemImage"
-    accessibilityLabel={`Picture of ${title}`}
+    accessibilityLabel={phrase`Picture of ${title}` ?? 'Picture'}
     disabled={!image}
     onPress={() => navigate('ImageZoom', { title, imageSource: { uri: image?.split('?')[0] ?? '' } })}
   >
@@ -46,7 +47,7 @@ interface QuantityProps {
 }
 
 export function Quantity({ label, count, color, inDoubt, alignStart, ruled }: QuantityProps) {
-  const isUnknown = inDoubt && (count === null || count === undefined);
+  const isUnknown = inDoubt && !isZeroOrTruthy(count);
   return (
     <View style={[alignStart ? null : [layout.fill, layout.centered], ruled && styles.ruled]}>
       {isUnknown ? (
@@ -55,7 +56,7 @@ export function Quantity({ label, count, color, inDoubt, alignStart, ruled }: Qu
         </Text>
       ) : (
         <Text bold size="regular" color={color} style={styles.figure}>
-          {count ?? NOT_AVAILABLE}
+          {numberOrDefault(count, NOT_AVAILABLE)}
         </Text>
       )}
       <Text size="small">{label}</Text>

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { StyleSheet, View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Rows, Strip } from '../../components/Rows';
@@ -21,8 +22,9 @@ const Heading = ({ children }: { readonly children: string }) => (
   </View>
 );
 
-export function InfoMediaList({ message: { articles = [], pages = [], videos = [] } }: CardProps<Media>) {
-  const toRead = [...articles, ...pages];
+export function InfoMediaList({ message }: CardProps<Media>) {
+  const toRead = [...entriesOf(message.articles), ...entriesOf(message.pages)];
+  const videos = entriesOf(message.videos);
   return (
     <View testID="InfoMediaList">
       {toRead.length > 0 && (
@@ -58,10 +60,11 @@ export function InfoMediaList({ message: { articles = [], pages = [], videos = [
 }
 InfoMediaList.messageTypes = [ChatMessageTypes.INFO_MEDIA_LIST, ChatMessageTypes.CORONAVIRUS_INFO];
 
-export function TrainingCard({ message: { articles = [], videos = [] } }: CardProps<Media>) {
+export function TrainingCard({ message }: CardProps<Media>) {
+  const videos = entriesOf(message.videos);
   return (
     <ChatCard testID="TrainingCard" noPadding>
-      <Rows of={articles}>
+      <Rows of={entriesOf(message.articles)}>
         {(article, { isLast }) => (
           <ArticleItem {...article} style={[layout.padded, !isLast && layout.ruleBelow]} />
         )}

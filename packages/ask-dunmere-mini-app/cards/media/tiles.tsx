@@ -6,6 +6,7 @@ import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { Text } from '../../components/Text';
+import { joined } from '../../format/words';
 import { MANAGED_BROWSER, MANAGED_BROWSER_NAME } from '../../launcher/launchApp';
 import { useAppLauncher } from '../../launcher/useAppLauncher';
 import { Colors, Fonts, layout, Metrics } from '../../theme';
@@ -45,7 +46,8 @@ function useBrowserLauncher({ url, useAirwatchBrowser: isManaged = true }: Linke
 export function ArticleItem({ style, titleStyle, ...article }: Article & Styled) {
   const { title, url } = article;
   const launch = useBrowserLauncher(article, `https://${url}`);
-  const open = () => (article.openInApp ? navigate('Browser', { title, url }) : launch());
+  // Without an address, the app's own browser says that there is no page.
+  const open = () => (article.openInApp || !url ? navigate('Browser', { title, url }) : launch());
   return (
     <View style={[styles.tile, style]}>
       <View style={layout.spread}>
@@ -56,7 +58,7 @@ export function ArticleItem({ style, titleStyle, ...article }: Article & Styled)
           icon="ExternalLinkIcon"
           size={20}
           color={Colors.blue007}
-          accessibilityLabel={`Open ${title}`}
+          accessibilityLabel={joined(' ', 'Open', title)}
           style={styles.corner}
           onPress={open}
         />
@@ -77,15 +79,14 @@ export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled)
   const { title, url, thumbnail, duration, type, openInApp = true } = video;
   const launch = useBrowserLauncher(video, url);
   const [isLoading, setLoading] = useState(!!thumbnail);
+  const isFile = !!url && (type || 'FILE').toUpperCase() === 'FILE';
   const open = () =>
-    openInApp
-      ? navigate((type ?? 'FILE').toUpperCase() === 'FILE' ? 'VideoPlayer' : 'Browser', { title, url })
-      : launch();
+    openInApp || !url ? navigate(isFile ? 'VideoPlayer' : 'Browser', { title, url }) : launch();
 
   return (
     <View style={[styles.tile, styles.video, style]}>
       <Touchable
-        accessibilityLabel={`Play ${title} ${duration ?? ''}`.trim()}
+        accessibilityLabel={joined(' ', 'Play', title, duration)}
         onPress={open}
         style={styles.thumbnail}
         pressedStyle={styles.dimmed}

@@ -1,6 +1,8 @@
 import { ChatCard } from '../../components/ChatCard';
 import { Bold, Text } from '../../components/Text';
 import { toLocalTimeFromNow } from '../../format/dates';
+import { isZeroOrTruthy } from '../../format/numbers';
+import { phrase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { layout } from '../../theme';
@@ -18,19 +20,14 @@ interface CustomerExperience {
   readonly lastUpdatedTimeForNtc?: string;
 }
 
-const lastUpdated = (time?: string) => time && `Last ${toLocalTimeFromNow(time)}`;
+const lastUpdated = (time?: string) => phrase`Last ${toLocalTimeFromNow(time)}`;
 
-function Ring({
-  combinedJXTPercentage,
-  fiveStarScore,
-  targetsMetCount = 0,
-  totalTargets = 0,
-}: CustomerExperience) {
+function Ring({ combinedJXTPercentage, fiveStarScore, targetsMetCount, totalTargets }: CustomerExperience) {
   return combinedJXTPercentage ? (
     <PieGraph
       label="Targets"
-      value={totalTargets && (100 * targetsMetCount) / totalTargets}
-      centerLabel={`${targetsMetCount}/${totalTargets}`}
+      value={totalTargets ? (100 * (targetsMetCount ?? 0)) / totalTargets : 0}
+      centerLabel={phrase`${targetsMetCount}/${totalTargets}`}
     />
   ) : (
     <PieGraph
@@ -73,9 +70,11 @@ export function JxtMetrics({ message: scores }: CardProps<CustomerExperience>) {
           <Text>
             New Customer Comments: <Bold>{scores.newCommentsCount}</Bold>
           </Text>
-          <Text>
-            Notes to the Chair: <Bold>{scores.activeNTC}</Bold>
-          </Text>
+          {isZeroOrTruthy(scores.activeNTC) && (
+            <Text>
+              Notes to the Chair: <Bold>{scores.activeNTC}</Bold>
+            </Text>
+          )}
           <Text size="small">{lastUpdated(scores.lastUpdatedTimeForNtc)}</Text>
         </ChatCard.Footer>
       ) : null}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
-import { NOT_AVAILABLE } from '../../format/numbers';
+import { isZeroOrTruthy, NOT_AVAILABLE, numberOrDefault } from '../../format/numbers';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { Colors, layout, Metrics } from '../../theme';
@@ -30,7 +30,6 @@ interface ColumnProps {
 }
 
 function Column({ label, color, today, yesterday }: ColumnProps) {
-  const isKnown = today !== undefined && today !== null;
   return (
     <View style={[layout.fill, layout.stack]}>
       <View style={layout.row}>
@@ -38,10 +37,10 @@ function Column({ label, color, today, yesterday }: ColumnProps) {
         <Text>{label}</Text>
       </View>
       <Text bold size="h3">
-        {today ?? NOT_AVAILABLE}
-        {isKnown && <Text>mins</Text>}
+        {numberOrDefault(today, NOT_AVAILABLE)}
+        {isZeroOrTruthy(today) && <Text>mins</Text>}
       </Text>
-      {isKnown && yesterday ? <Change minutes={today - yesterday} /> : null}
+      {isZeroOrTruthy(today) && yesterday ? <Change minutes={Number(today) - yesterday} /> : null}
     </View>
   );
 }

@@ -1,6 +1,13 @@
 import { View } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
-import { appendUnits, type Figure, formatCurrency2D, formatPct, NOT_AVAILABLE } from '../../format/numbers';
+import {
+  appendUnits,
+  type Figure,
+  formatCurrency2D,
+  formatPct,
+  NOT_AVAILABLE,
+  numberOrDefault,
+} from '../../format/numbers';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { layout } from '../../theme';
@@ -87,7 +94,7 @@ export function QglSalesCard({ message }: CardProps<OnlineSales>) {
   const change = Number(message.compSalesPct) || 0;
   const rows = [
     { label: 'Yesterday', value: formatCurrency2D(message.salesAmmount) ?? NOT_AVAILABLE },
-    { label: '# of Orders', value: message.numberOfOrders ?? NOT_AVAILABLE },
+    { label: '# of Orders', value: numberOrDefault(message.numberOfOrders, NOT_AVAILABLE) },
     { label: 'Basket Size $', value: formatCurrency2D(message.basketSize) ?? NOT_AVAILABLE },
     ...(itemsPerOrder ? [{ label: 'Items per Order', value: itemsPerOrder }] : []),
     ...(csatScore ? [{ label: 'CSAT Score', value: formatPct(csatScore) }] : []),

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Picture } from '../../components/Picture';
@@ -5,13 +6,13 @@ import { RankedRow } from '../../components/RankedRow';
 import { Rows } from '../../components/Rows';
 import { Text } from '../../components/Text';
 import { abbreviateCurrency, addCommas, type Figure, NOT_AVAILABLE } from '../../format/numbers';
-import { sentenceCase, titleCase } from '../../format/words';
+import { phrase, sentenceCase, titleCase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { Colors, layout, Metrics } from '../../theme';
 import { getPercentRowDetail } from './figures';
 
-const twoDigits = (rank?: number) => String(rank ?? '').padStart(2, '0');
+const twoDigits = (rank?: number) => phrase`${rank}`?.padStart(2, '0');
 
 interface Category {
   readonly rank: number;
@@ -54,7 +55,7 @@ export function TopCategories({ message }: CardProps<CategoryRanking>) {
         headerCallout={titleCase(message.formattedTimeRange)}
         style={layout.padded}
       />
-      <Rows of={message.categories ?? []}>{renderCategory}</Rows>
+      <Rows of={entriesOf(message.categories)}>{renderCategory}</Rows>
     </ChatCard>
   );
 }
@@ -90,7 +91,7 @@ export function TopItems({ message }: CardProps<ItemRanking>) {
         headerCallout={message.cardTimeRange}
         style={layout.padded}
       />
-      <Rows of={message.items ?? []}>
+      <Rows of={entriesOf(message.items)}>
         {item => (
           <RankedRow rank={twoDigits(item[RANK_FIELDS[message.level]])}>
             <View style={layout.fill}>
@@ -100,8 +101,8 @@ export function TopItems({ message }: CardProps<ItemRanking>) {
               <View style={layout.row}>
                 <Picture uri={item.imageUrl} size={Metrics.images.medium} />
                 <View style={layout.fill}>
-                  <Text size="small">Qty sold: {item.qtySold}</Text>
-                  <Text size="small">Retail price: ${item.retailAmount}</Text>
+                  <Text size="small">{phrase`Qty sold: ${item.qtySold}`}</Text>
+                  <Text size="small">{phrase`Retail price: $${item.retailAmount}`}</Text>
                 </View>
                 <View style={layout.end}>
                   <Text bold color={Colors.green2A}>

@@ -1,5 +1,6 @@
 import { TimeRange } from '../../constants';
 import type { Figure } from '../../format/numbers';
+import { joined } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { FiguresCard } from './FiguresCard';
@@ -25,13 +26,13 @@ export function DeptSales({ message }: CardProps<DepartmentSales>) {
   return (
     <FiguresCard
       testID="DepartmentSalesCard"
-      title={`Dept. ${message.deptNbr} sales`}
-      subTitle={message.deptName ?? 'Dept'}
+      title={joined(' ', 'Dept.', message.deptNbr, 'sales')}
+      subTitle={message.deptName || 'Dept'}
       period={message.formattedTimeRange}
       updated={message.lastUpdatedTimeUTC}
       rows={[
-        { label: `${cardTimeRange} TY`, value: dollarsUnlessZero(sales?.salesTY) },
-        { label: `${cardTimeRange} LY`, value: dollarsUnlessZero(sales?.salesLY) },
+        { label: joined(' ', cardTimeRange, 'TY'), value: dollarsUnlessZero(sales?.salesTY) },
+        { label: joined(' ', cardTimeRange, 'LY'), value: dollarsUnlessZero(sales?.salesLY) },
         { label: 'TY from LY', ...getPercentRowDetail(sales?.compSalesPct) },
       ]}
     />
@@ -47,7 +48,8 @@ interface StoreSales extends Period {
 }
 
 export function StoreSalesCard({ message }: CardProps<StoreSales>) {
-  const { cardTimeRange, data = {} } = message;
+  const { cardTimeRange } = message;
+  const data = message.data ?? {};
   const amounts =
     message.timeRange === TimeRange.TDY
       ? [
@@ -57,9 +59,9 @@ export function StoreSalesCard({ message }: CardProps<StoreSales>) {
           { label: 'Plan', value: dollars(data.planTY) },
         ]
       : [
-          { label: `${cardTimeRange} this year (TY)`, value: dollars(data.salesTY) },
-          { label: `${cardTimeRange} last year (LY)`, value: dollars(data.salesLY) },
-          { label: `${cardTimeRange} plan`, value: dollars(data.planTY) },
+          { label: joined(' ', cardTimeRange, 'this year (TY)'), value: dollars(data.salesTY) },
+          { label: joined(' ', cardTimeRange, 'last year (LY)'), value: dollars(data.salesLY) },
+          { label: joined(' ', cardTimeRange, 'plan'), value: dollars(data.planTY) },
         ];
   return (
     <FiguresCard

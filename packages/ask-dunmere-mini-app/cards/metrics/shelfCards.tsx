@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
-import { type Figure, NOT_AVAILABLE } from '../../format/numbers';
+import { type Figure, NOT_AVAILABLE, numberOrDefault } from '../../format/numbers';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { Colors, Metrics } from '../../theme';
@@ -67,8 +67,8 @@ export function OutsCard({ message: { data } }: CardProps<{ readonly data: Outs 
       period={data.timeRange}
       updated={data.lastUpdatedTimeUTC}
       rows={[
-        { label: 'Outs Scanned:', value: data.outsScanned ?? NOT_AVAILABLE },
-        { label: 'Outs Not Scanned:', value: data.outsNotScanned ?? NOT_AVAILABLE },
+        { label: 'Outs Scanned:', value: numberOrDefault(data.outsScanned, NOT_AVAILABLE) },
+        { label: 'Outs Not Scanned:', value: numberOrDefault(data.outsNotScanned, NOT_AVAILABLE) },
       ]}
     />
   );

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { navigate } from '@velmora/shared-navigation';
 import { PopupMenu } from '@velmora/xnr-shared-components/menu';
 import { useState } from 'react';
@@ -5,6 +6,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Badge } from '../../components/Badge';
 import { ChatCard } from '../../components/ChatCard';
 import { boldTitle, ListItem } from '../../components/ListItem';
+import { joined } from '../../format/words';
 import { useTitle } from '../../hooks/useTitle';
 import type { ModularEntry } from '../../model/modulars';
 import type { ScreenProps } from '../../routes';
@@ -29,9 +31,9 @@ const sortModularsCreator = (key: SortKey) => (one: ModularEntry, other: Modular
     ? (one[key] ?? '').localeCompare(other[key] ?? '')
     : (one[key] ?? LAST) - (other[key] ?? LAST);
 
-const sortedBy = (key: SortKey, modulars: readonly ModularEntry[] = []) => ({
+const sortedBy = (key: SortKey, modulars?: readonly ModularEntry[]) => ({
   key,
-  modulars: [...modulars].sort(sortModularsCreator(key)),
+  modulars: [...entriesOf(modulars)].sort(sortModularsCreator(key)),
 });
 
 interface DropdownSelectProps {
@@ -53,12 +55,12 @@ const DropdownSelect = ({ title, keys, selected, onSelectItem }: DropdownSelectP
 
 export function ModListScreen({ route }: ScreenProps<'ModListScreen'>) {
   const { deptName, deptModStatus: group } = route.params;
-  const isCurrent = group.status.toLowerCase() === 'current';
+  const isCurrent = group.status?.toLowerCase() === 'current';
   const weeks: SortKey[] = isCurrent ? ['discontinueWeek', 'effectiveWeek'] : ['setWeek'];
   const [{ key, modulars }, setSorted] = useState(() =>
     sortedBy(isCurrent ? 'effectiveWeek' : 'categoryNbr', group.modulars),
   );
-  useTitle(`${deptName} Mods`);
+  useTitle(joined(' ', deptName, 'Mods'));
 
   function sortBy(value: SortKey) {
     setSorted(sortedBy(value, modulars));
@@ -68,7 +70,7 @@ export function ModListScreen({ route }: ScreenProps<'ModListScreen'>) {
   return (
     <View style={styles.page}>
       <ListItem
-        title={`${group.status} Mods`}
+        title={joined(' ', group.status, 'Mods')}
         titleStyle={boldTitle}
         itemRight={<Badge circle value={group.count} />}
         bordered

@@ -1,11 +1,12 @@
 import { Badge } from '../../components/Badge';
 import { ListItem, type ListItemProps } from '../../components/ListItem';
 import { Text } from '../../components/Text';
+import { joined } from '../../format/words';
 import type { ModularEntry } from '../../model/modulars';
 import { Colors } from '../../theme';
 
 export const categoryTitle = ({ categoryNbr, categoryName }: Partial<ModularEntry>) =>
-  `${categoryNbr} - ${categoryName}`;
+  joined(' - ', categoryNbr, categoryName);
 
 const weekLine = (label: string, week?: number) =>
   week ? <Text size="small">{`${label} ${week}`}</Text> : null;

@@ -1,8 +1,10 @@
+import { entriesOf } from '@velmora/platform/http';
 import { navigate } from '@velmora/shared-navigation';
 import { Badge } from '../../components/Badge';
 import { ChatCard } from '../../components/ChatCard';
 import { ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
+import { joined, phrase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import type { ModStatusGroup, ModularEntry } from '../../model/modulars';
@@ -17,8 +19,8 @@ export function CategoryModSummary({ message }: CardProps<CategoryModulars>) {
   const { categoryNbr, categoryName } = message;
   return (
     <ChatCard testID="CategoryModSummaryCard">
-      <ChatCard.Header title={categoryTitle(message)} subTitle={`Dept ${message.deptNumber}`} />
-      <Rows of={message.statusList ?? []}>
+      <ChatCard.Header title={categoryTitle(message)} subTitle={phrase`Dept ${message.deptNumber}`} />
+      <Rows of={entriesOf(message.statusList)}>
         {(modular, { index, isLast }) => (
           <ModularDetailItem
             testID={`ModularDetailItem${index}`}
@@ -46,8 +48,8 @@ export function DeptModSummary({
 }: CardProps<DepartmentModulars>) {
   return (
     <ChatCard testID="DepartmentModSummaryCard">
-      <ChatCard.Header title={`${deptName} Mods`} subTitle={`Dept ${deptNumber}`} />
-      <Rows of={statusList ?? []}>
+      <ChatCard.Header title={joined(' ', deptName, 'Mods')} subTitle={phrase`Dept ${deptNumber}`} />
+      <Rows of={entriesOf(statusList)}>
         {(group, { isLast }) => (
           <ListItem
             title={group.status}

@@ -5,7 +5,8 @@ import { Icon } from '../../components/Icon';
 import { Bold, Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { formatCurrency2D } from '../../format/numbers';
-import { getFirstProductLocation } from '../../format/products';
+import { getFirstProductLocation, getLocations } from '../../format/products';
+import { joined, phrase } from '../../format/words';
 import { dial } from '../../launcher/launchApp';
 import type { ItemAvailability, NearbyStore } from '../../model/items';
 import { dataOf } from '../../services/client';
@@ -15,7 +16,7 @@ import { Colors, layout, Metrics } from '../../theme';
 const getItemAvailability = (storeNbr: number, upc?: string) =>
   dataOf(VelmoraApi.getItemInventory(storeNbr, upc));
 
-function Stock({ inventory, retailPrice, itemSalesFloorLocations }: ItemAvailability) {
+function Stock({ inventory, retailPrice, ...item }: ItemAvailability) {
   const onHand = inventory?.onHandQuantity;
   return (
     <>
@@ -27,7 +28,7 @@ function Stock({ inventory, retailPrice, itemSalesFloorLocations }: ItemAvailabi
         <Text align="right">Not sold here</Text>
       )}
       <Text>{formatCurrency2D(retailPrice)}</Text>
-      <Text>{getFirstProductLocation(itemSalesFloorLocations ?? []).aisle}</Text>
+      <Text>{getFirstProductLocation(getLocations(item)).aisle}</Text>
     </>
   );
 }
@@ -45,7 +46,7 @@ export function StoreAvailabilityItem({ storeNbr, upc, index, callPhoneNumber, .
       <View style={[layout.row, { alignItems: 'flex-start' }]}>
         <View style={{ flex: 2 }}>
           <Text testID={`NearbyStoreNumber-${index}`} bold numberOfLines={2}>
-            {`${store.storeType ?? ''} #${storeNbr}`.trim()}
+            {joined(' ', store.storeType, phrase`#${storeNbr}`)}
           </Text>
           <Text testID={`NearbyStoreAddress-${index}`}>{store.storeAddress}</Text>
           <Text testID={`NearbyStoreDistance-${index}`}>{store.distanceInMiles}</Text>

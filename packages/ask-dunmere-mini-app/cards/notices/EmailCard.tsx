@@ -4,6 +4,7 @@ import { ChatCard } from '../../components/ChatCard';
 import { IconButton } from '../../components/IconButton';
 import { boldTitle, ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
+import { joined } from '../../format/words';
 import { MANAGED_BROWSER, MANAGED_BROWSER_NAME } from '../../launcher/launchApp';
 import { useAppLauncher } from '../../launcher/useAppLauncher';
 import type { CardProps } from '../../model/messages';
@@ -13,8 +14,8 @@ import { Metrics } from '../../theme';
 const WEB_MAIL = `${MANAGED_BROWSER}${setting('webMailHost', 'mail.korvani.example')}/mail`;
 
 interface Folder {
-  readonly label: string;
-  readonly count: number;
+  readonly label?: string;
+  readonly count?: number;
 }
 
 export function EmailCard({ message }: CardProps<{ readonly data: readonly Folder[] }>) {
@@ -40,8 +41,8 @@ export function EmailCard({ message }: CardProps<{ readonly data: readonly Folde
       <Rows of={message.data}>
         {({ label, count }, { isLast }) => (
           <ListItem
-            title={`${count} ${label}`}
-            titleStyle={label.toLowerCase() === 'new' && count > 0 && boldTitle}
+            title={joined(' ', count, label)}
+            titleStyle={label?.toLowerCase() === 'new' && !!count && boldTitle}
             bordered={!isLast}
           />
         )}

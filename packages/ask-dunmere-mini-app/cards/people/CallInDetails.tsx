@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
 import { ChatCard } from '../../components/ChatCard';
@@ -8,6 +9,7 @@ import { boldTitle, ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
 import { Text } from '../../components/Text';
 import { getDateStr, getShiftRows, timeSpan } from '../../format/shifts';
+import { joined, phrase } from '../../format/words';
 import { PresenceTypes, type ScheduledAssociate, type ShiftLine } from '../../model/people';
 import type { ScreenProps } from '../../routes';
 import { Colors, layout, Metrics } from '../../theme';
@@ -29,7 +31,7 @@ const ShiftList = ({ shifts }: { readonly shifts: readonly ShiftLine[] }) => (
   />
 );
 
-function AssociateTalkList({ associates = [] }: { readonly associates?: readonly ScheduledAssociate[] }) {
+function AssociateTalkList({ associates }: { readonly associates: readonly ScheduledAssociate[] }) {
   if (associates.length === 0) return <Empty emptyMsg="No matching associates." style={layout.boxed} />;
   return associates.map(({ userId, fullName, jobDesc, schedStartTime, schedEndTime, clockedIn }) => (
     <ListItem
@@ -48,7 +50,7 @@ function AssociateTalkList({ associates = [] }: { readonly associates?: readonly
 }
 
 export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallInDetails'>) {
-  const replacements = callIn.associateInformation ?? [];
+  const replacements = entriesOf(callIn.associateInformation);
   return (
     <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} style={styles.page}>
       <View style={[layout.block, layout.ruleBelow, layout.stack]}>
@@ -59,31 +61,30 @@ export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallIn
           <Text bold>{getDateStr(callIn.scheduleDate)}</Text>
           <ReasonBadge statusReason={callIn.statusReason} />
         </View>
-        <ShiftList shifts={callIn.shifts ?? []} />
-        <View style={[layout.spread, layout.ruleAbove, styles.reason]}>
-          <Text>Absence Reason</Text>
-          <Text bold style={layout.shrink}>
-            {callIn.statusReason}
-          </Text>
-        </View>
+        <ShiftList shifts={entriesOf(callIn.shifts)} />
+        {callIn.statusReason ? (
+          <View style={[layout.spread, layout.ruleAbove, styles.reason]}>
+            <Text>Absence Reason</Text>
+            <Text bold style={layout.shrink}>
+              {callIn.statusReason}
+            </Text>
+          </View>
+        ) : null}
       </View>
       {replacements.length === 0 && <Empty emptyMsg="No replacements found" />}
       <Rows of={replacements}>
         {({ jobReplacementRole: role, associates }) => (
           <>
-            <Text
-              role="heading"
-              bold
-              size="regular"
-              style={styles.heading}
-            >{`Find additional ${role} support`}</Text>
+            <Text role="heading" bold size="regular" style={styles.heading}>
+              {joined(' ', 'Find additional', role, 'support')}
+            </Text>
             <ChatCard>
               <ChatCard.Header
-                title={`Secondary ${role} availability`}
-                subTitle={`From ${callIn.schedule}`}
+                title={joined(' ', 'Secondary', role, 'availability')}
+                subTitle={phrase`From ${callIn.schedule}`}
               />
               <ChatCard.Body>
-                <AssociateTalkList associates={associates} />
+                <AssociateTalkList associates={entriesOf(associates)} />
               </ChatCard.Body>
             </ChatCard>
           </>

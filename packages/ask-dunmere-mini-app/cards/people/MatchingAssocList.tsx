@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { MatchingItemList } from '../../components/MatchingItemList';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
@@ -7,7 +8,7 @@ interface Matches {
 }
 
 export function MatchingAssocList({ message }: CardProps<Matches>) {
-  const items = message.matchingAssociates?.map(({ assocName, jobName, actionPhrase }) => ({
+  const items = entriesOf(message.matchingAssociates).map(({ assocName, jobName, actionPhrase }) => ({
     primaryText: assocName,
     secondaryText: jobName,
     actionPhrase,

@@ -6,6 +6,7 @@ import { ClockedInIndicator } from '../../components/ClockedInIndicator';
 import { ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
 import { Text } from '../../components/Text';
+import { joined, phrase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { Colors, Metrics } from '../../theme';
@@ -41,7 +42,7 @@ function CelebrationCard({ testID, title, renderPerson, list, ...period }: Props
       <ChatCard.Header title={title} />
       <ChatCard.Body>
         <Text bold>{period.kvWeekNbr && isSeveralDays ? `KV Wk ${period.kvWeekNbr}` : period.timeRange}</Text>
-        {isSeveralDays && <Text>{`${period.kvWeekStartDate} - ${period.kvWeekEndDate}`}</Text>}
+        {isSeveralDays && <Text>{phrase`${period.kvWeekStartDate} - ${period.kvWeekEndDate}`}</Text>}
         <Rows of={list}>
           {section => (
             <>
@@ -60,7 +61,7 @@ function CelebrationCard({ testID, title, renderPerson, list, ...period }: Props
 }
 
 const rowOf = ({ firstName, lastName, presence }: Celebrant) => ({
-  title: `${firstName} ${lastName}`,
+  title: joined(' ', firstName, lastName),
   itemLeft: <ClockedInIndicator presence={presence} />,
 });
 
@@ -73,7 +74,7 @@ export function AnniversaryList({ message }: CardProps<{ readonly data: Celebrat
       renderPerson={(person, { isLast }) => (
         <ListItem
           {...rowOf(person)}
-          subTitle={`Hire Date: ${person.date}`}
+          subTitle={phrase`Hire Date: ${person.date}`}
           itemRight={
             <Badge value={person.length} containerStyle={styles.years} textStyle={styles.yearsText} />
           }

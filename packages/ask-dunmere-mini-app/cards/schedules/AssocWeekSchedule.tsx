@@ -13,6 +13,7 @@ import {
   isOffDuty,
   isToday,
 } from '../../format/shifts';
+import { phrase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import type { ShiftLine } from '../../model/people';
@@ -78,7 +79,7 @@ export function AssocWeekSchedule({ message: week }: CardProps<Week>) {
     <ChatCard testID="AssociateWeekScheduleCard">
       <ChatCard.Header
         title={getDateRangeString(week.kvWeekStartDate, week.kvWeekEndDate)}
-        subTitle={`Korvani Week ${week.kvWeekNbr}`}
+        subTitle={phrase`Korvani Week ${week.kvWeekNbr}`}
         headerCallout={week.totalScheduledHours}
         calloutUnits=" h"
       />

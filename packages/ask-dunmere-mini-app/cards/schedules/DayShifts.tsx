@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { moment } from '@velmora/dates';
+import { type Moment, moment } from '@velmora/dates';
 import { getStore, rememberUser, useDispatch } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { CalendarTheme } from '@velmora/schedule-mini-app/theme';
@@ -7,8 +7,7 @@ import { navigate } from '@velmora/shared-navigation';
 import { ActionSheet } from '@velmora/wfm-ui/ActionSheet';
 import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
 import { useState } from 'react';
-import { shown } from '../../format/dates';
-import { parseDate, toIsoDay, transformDayShiftsForScheduleCard } from '../../format/shifts';
+import { parseDate, toIsoDay, transformDayShiftsForScheduleCard, writeDate } from '../../format/shifts';
 import type { ShiftLine } from '../../model/people';
 
 export interface DayOfShifts {
@@ -19,12 +18,20 @@ export interface DayOfShifts {
 
 const SCHEDULE_WAIT_MS = 3000;
 
+// The kit writes the hours of every shift. Without an end there are none to write.
+const { day: dayTheme } = CalendarTheme;
+const WITHOUT_HOURS: typeof CalendarTheme = {
+  ...CalendarTheme,
+  day: { ...dayTheme, shift: { ...dayTheme.shift, durationValue: { display: 'none' } } },
+};
+
 const wallClockOf = (time: string) => moment.parseZone(time).format('YYYY-MM-DDTHH:mm');
 
 export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const date = toIsoDay(scheduleDate);
+  const day = parseDate(scheduleDate);
   const [shifts] = useState(() => transformDayShiftsForScheduleCard(scheduleDate, lines));
   const [isChoosing, setChoosing] = useState(false);
 
@@ -54,12 +61,13 @@ export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) 
     <>
       <ScheduleCard.Body
         hideIndicator
-        theme={CalendarTheme}
-        shifts={[{ type: 'content', data: parseDate(scheduleDate), shifts }]}
+        theme={Number.isNaN(shifts[0]?.duration) ? WITHOUT_HOURS : CalendarTheme}
+        // The kit leaves the date's column empty when it is given none.
+        shifts={[{ type: 'content', data: (day.isValid() ? day : undefined) as Moment, shifts }]}
         onActionsPress={isSelf ? () => setChoosing(true) : undefined}
       />
       <ActionSheet
-        title={shown(parseDate(scheduleDate)).format('ddd, MMM D')}
+        title={writeDate(scheduleDate, 'ddd, MMM D')}
         options={{ 'Swap Shift': swap }}
         visible={isChoosing}
         clearVisible={() => setChoosing(false)}

@@ -4,6 +4,7 @@ import { ChatCard } from '../../components/ChatCard';
 import { ClockedInIndicator } from '../../components/ClockedInIndicator';
 import { Text } from '../../components/Text';
 import { getDateStr, isAbsent, timeSpan } from '../../format/shifts';
+import { phrase } from '../../format/words';
 import { useSendChatRequest } from '../../hooks/useSendChatRequest';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes, ChatSourceTypes } from '../../model/messageTypes';
@@ -51,7 +52,7 @@ export function DeptSingleDaySchedule({ message: day }: CardProps<DepartmentDay>
 
   return (
     <ChatCard testID="DepartmentSingleDayScheduleCard">
-      <ChatCard.Header title={`${day.deptName} schedule`} />
+      <ChatCard.Header title={phrase`${day.deptName} schedule` ?? 'Schedule'} />
       <ChatCard.Body style={layout.stack}>
         <Text bold>{getDateStr(day.scheduleDate)}</Text>
         <AlternatingColorList data={day.assocShifts.filter(withAssociateName)} renderRowContent={renderRow} />

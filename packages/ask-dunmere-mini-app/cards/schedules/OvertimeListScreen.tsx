@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
 import { Text } from '../../components/Text';
+import { joined } from '../../format/words';
 import { useTitle } from '../../hooks/useTitle';
 import type { ScreenProps } from '../../routes';
 import { Colors, layout } from '../../theme';
 import { OvertimeRow } from './overtimeCards';
 
 export function OvertimeListScreen({ route: { params: list } }: ScreenProps<'OvertimeList'>) {
-  useTitle(`${list.timeFrame} ${list.title}`);
+  useTitle(joined(' ', list.timeFrame, list.title));
   return (
     <>
       <View style={[layout.block, layout.spread, layout.ruleBelow]}>

@@ -1,9 +1,11 @@
+import { entriesOf } from '@velmora/platform/http';
 import { navigate } from '@velmora/shared-navigation';
 import { StyleSheet, View } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
 import { ChatCard } from '../../components/ChatCard';
 import { boldTitle } from '../../components/ListItem';
 import { Text } from '../../components/Text';
+import { joined } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import type { OvertimeList } from '../../model/people';
@@ -33,7 +35,7 @@ export function OvertimeDetailCard({
         <Text>{dates}</Text>
         <AlternatingColorList
           alternate={false}
-          data={dataPoints ?? []}
+          data={entriesOf(dataPoints)}
           renderRowContent={point => (
             <>
               <Text bold={point.highlight} style={layout.shrink}>
@@ -72,7 +74,7 @@ export const OvertimeRow = ({ name, role, hours, active }: OvertimeList['associa
 
 export function OvertimeListCard({ message: list }: CardProps<OvertimeList>) {
   const viewAll = {
-    title: `View all ${list.title}`,
+    title: joined(' ', 'View all', list.title),
     detail: true,
     onPress: () => navigate('OvertimeList', list),
   };

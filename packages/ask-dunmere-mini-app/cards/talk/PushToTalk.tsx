@@ -4,6 +4,7 @@ import { Components, type PttAssociate, type PttGroup, Selectors } from '@velmor
 import { useEffect } from 'react';
 import { SystemMessage } from '../../components/bubbles';
 import { ChatCard } from '../../components/ChatCard';
+import { phrase } from '../../format/words';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
 import { ChatActions } from '../../state/chat';
@@ -57,12 +58,17 @@ export function PushToTalk({ message: { id, type, associate, group, conversation
     };
   }, [autoOpen, dispatch, id, navigation]);
 
-  const connecting = `Okay. Connecting you to ${associate ? associate.fullName : group?.groupName}`;
+  const whom = associate ? associate.fullName : group?.groupName;
+  const connecting = phrase`Okay. Connecting you to ${whom}` ?? 'Okay. Connecting you';
   const whenEnabled = conversationOver || isLeaveGroup ? 'Conversation ended' : connecting;
   const talkCard = (
     <Components.ConverseTalkCard
       associate={associate && toPttAssociate(associate)}
-      group={group && !associate ? { ...group, isStoreGroup: !!group.storeGroup } : undefined}
+      group={
+        group && !associate
+          ? { ...group, groupName: group.groupName || 'Group', isStoreGroup: !!group.storeGroup }
+          : undefined
+      }
       autoOpen={autoOpen}
       isLeaveGroup={isLeaveGroup}
     />

@@ -2,7 +2,13 @@ import { Text as PlainText, StyleSheet, View } from 'react-native';
 import { AlternatingColorList } from '../../components/AlternatingColorList';
 import { ChatCard } from '../../components/ChatCard';
 import { Bold, Text } from '../../components/Text';
-import { addCommas, formatCurrency2D, isZeroOrTruthy, NOT_AVAILABLE } from '../../format/numbers';
+import {
+  addCommas,
+  formatCurrency2D,
+  isZeroOrTruthy,
+  NOT_AVAILABLE,
+  numberOrDefault,
+} from '../../format/numbers';
 import { useShowAlertDialog } from '../../launcher/useAppLauncher';
 import type { CardProps } from '../../model/messages';
 import { ChatMessageTypes } from '../../model/messageTypes';
@@ -46,7 +52,9 @@ function Facts({ points, margin, monthName, quantityTy, quantityLy, ...vpi }: Vp
       {monthName ? (
         <Fact label={`${monthName} LY Qty Sold`}>{quantityLy}</Fact>
       ) : (
-        <Fact label="Qty Sold vs LY">{`${quantityTy ?? NOT_AVAILABLE} / ${quantityLy ?? NOT_AVAILABLE}`}</Fact>
+        <Fact label="Qty Sold vs LY">
+          {`${numberOrDefault(quantityTy, NOT_AVAILABLE)} / ${numberOrDefault(quantityLy, NOT_AVAILABLE)}`}
+        </Fact>
       )}
     </View>
   );
@@ -90,7 +98,7 @@ export function VpiRankCard({ message: vpi }: CardProps<Vpi>) {
       <ChatCard.Header
         title={vpi.description}
         headerCallout={formatCurrency2D(vpi.price || vpi.retailPrice)}
-        calloutUnits={`/${vpi.unitOfMeasure ?? 'ea'}`}
+        calloutUnits={`/${vpi.unitOfMeasure || 'ea'}`}
       />
       <ChatCard.Body style={layout.row}>
         <VpiImage url={vpi.imageUrl} size={72} />

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Rows, Strip } from '../../components/Rows';
@@ -21,18 +22,20 @@ export function VpiSuggestedList({ message }: CardProps<{ readonly items?: reado
   const send = useSendChatRequest();
   return (
     <Strip>
-      <Rows of={message.items ?? []}>
+      <Rows of={entriesOf(message.items)}>
         {item => (
           <ChatCard
             testID="VpiSuggestedListCard"
             noMargin
             style={{ width: 310 }}
-            onPress={() => send(`Set VPI to ${item.itemNbr}`, ChatSourceTypes.SUGGESTION)}
+            onPress={
+              item.itemNbr ? () => send(`Set VPI to ${item.itemNbr}`, ChatSourceTypes.SUGGESTION) : undefined
+            }
           >
             <ChatCard.Header
               title={item.itemDescription}
               headerCallout={item.price}
-              calloutUnits={`/${item.uom ?? 'ea'}`}
+              calloutUnits={`/${item.uom || 'ea'}`}
               style={{ flexGrow: 1 }}
             />
             <ChatCard.Body style={layout.row}>

@@ -1,3 +1,4 @@
+import { entriesOf } from '@velmora/platform/http';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
@@ -24,15 +25,14 @@ interface Leaderboard {
 }
 
 export function VpiTop10({ message }: CardProps<Leaderboard>) {
-  const {
-    title,
-    subTitle,
-    data = [],
-    amountToShow = 10,
-    viewMoreActionText = 'View full leaderboard',
-  } = message;
-  const [count, setCount] = useState(amountToShow);
-  const viewMore = { title: viewMoreActionText, detail: true, onPress: () => setCount(data.length) };
+  const { title, subTitle } = message;
+  const data = entriesOf(message.data);
+  const [count, setCount] = useState(message.amountToShow || 10);
+  const viewMore = {
+    title: message.viewMoreActionText || 'View full leaderboard',
+    detail: true,
+    onPress: () => setCount(data.length),
+  };
   return (
     <ChatCard testID="VpiTop10Card" noPadding>
       {title ? <ChatCard.Header title={title} subTitle={subTitle} style={layout.padded} /> : null}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { Picture } from '../../components/Picture';
 import { Bold, Text } from '../../components/Text';
-import { addCommas, type Figure, NOT_AVAILABLE } from '../../format/numbers';
+import { addCommas, type Figure, isZeroOrTruthy, NOT_AVAILABLE } from '../../format/numbers';
 import { Colors, layout, Metrics } from '../../theme';
 
 /** The service names its pictures by plain HTTP, which phones refuse to load. */
@@ -27,6 +27,7 @@ export const Points = ({ label, points }: { readonly label?: string; readonly po
 
 export const Fact = ({ label, children }: { readonly label: string; readonly children?: ReactNode }) => (
   <Text>
-    {label}: <Bold style={{ color: Colors.gray2e2 }}>{children ?? NOT_AVAILABLE}</Bold>
+    {label}:{' '}
+    <Bold style={{ color: Colors.gray2e2 }}>{isZeroOrTruthy(children) ? children : NOT_AVAILABLE}</Bold>
   </Text>
 );

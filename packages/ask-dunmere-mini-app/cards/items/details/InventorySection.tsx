@@ -1,4 +1,5 @@
 import { useSelector } from '@velmora/global-store';
+import { entriesOf } from '@velmora/platform/http';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +8,7 @@ import { Rows } from '../../../components/Rows';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
 import { NOT_AVAILABLE } from '../../../format/numbers';
+import { getLocations } from '../../../format/products';
 import type { ItemLocation, LookupItem } from '../../../model/items';
 import { getItemInfoEnabled } from '../../../state/selectors';
 import { Colors, layout, Metrics } from '../../../theme';
@@ -125,8 +127,8 @@ export function InventorySection({ item }: { readonly item: LookupItem }) {
           inDoubt={inDoubt}
         />
       </View>
-      <SalesFloorSection locations={item.itemSalesFloorLocations ?? []} />
-      <BackroomSection locations={item.itemBackroomLocations ?? []} />
+      <SalesFloorSection locations={getLocations(item)} />
+      <BackroomSection locations={entriesOf(item.itemBackroomLocations)} />
       {isItemInfoEnabled && <MoreInfoSection onPress={() => openItemInfo(item, 'item_details')} />}
     </View>
   );

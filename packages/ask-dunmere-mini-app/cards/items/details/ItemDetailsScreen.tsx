@@ -10,7 +10,7 @@ import type { LookupItem } from '../../../model/items';
 import type { ScreenProps } from '../../../routes';
 import { getIsStoreUser } from '../../../state/selectors';
 import { Colors, layout, Metrics } from '../../../theme';
-import { FreeShipping } from '../cardSections';
+import { FreeShipping, SHIPPING_UNKNOWN } from '../cardSections';
 import { ItemImage } from '../itemParts';
 import { InventorySection } from './InventorySection';
 import { ItemBadges, ItemBarcode, LaunchSection } from './identifiers';
@@ -33,9 +33,13 @@ const ShippingSection = ({ primarySeller, freeShipping }: LookupItem) => (
     <Text role="heading" bold size="regular">
       Shipping information
     </Text>
-    <Text>
-      Sold and shipped by<Bold> {primarySeller?.partnerDisplayName}</Bold>
-    </Text>
+    {primarySeller?.partnerDisplayName ? (
+      <Text>
+        Sold and shipped by<Bold> {primarySeller.partnerDisplayName}</Bold>
+      </Text>
+    ) : (
+      <Text>{SHIPPING_UNKNOWN}</Text>
+    )}
     {freeShipping ? <FreeShipping /> : null}
   </View>
 );

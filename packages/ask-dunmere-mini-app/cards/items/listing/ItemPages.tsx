@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Empty } from '../../../components/Empty';
 import { Text } from '../../../components/Text';
+import { numberOrDefault } from '../../../format/numbers';
 import type { LookupItem } from '../../../model/items';
 import { Colors, layout, Metrics } from '../../../theme';
 import type { PagedItems } from './usePagedItems';
@@ -16,14 +17,14 @@ interface Props {
 }
 
 /** A tab's list, under a count that stays at the top. */
-export const ItemPages = ({ pages, shown, count = shown.length, besideCount, above, renderCard }: Props) => (
+export const ItemPages = ({ pages, shown, count, besideCount, above, renderCard }: Props) => (
   <SectionList
     sections={[{ data: shown }]}
     keyExtractor={({ id }, index) => `${id}${index}`}
     renderItem={({ item, index }) => renderCard(item, index)}
     renderSectionHeader={() => (
       <View style={[layout.spread, layout.ruleBelow, styles.count]}>
-        <Text bold>{`${count} items`}</Text>
+        <Text bold>{`${numberOrDefault(count, shown.length)} items`}</Text>
         {besideCount}
       </View>
     )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { TextButton } from '../../../components/TextButton';
 import { getAllItemLocations } from '../../../format/products';
+import { joined, phrase } from '../../../format/words';
 import { InStoreMap } from '../../../map/InStoreMap';
 import type { LookupItem } from '../../../model/items';
 import type { MainRoutes } from '../../../routes';
@@ -14,9 +15,11 @@ import { usePagedItems } from './usePagedItems';
 
 type Listing = MainRoutes['ItemListing'];
 
-const NotFound = ({ search = '' }: Pick<Listing, 'search'>) => (
+const NotFound = ({ search }: Pick<Listing, 'search'>) => (
   <View style={[layout.padded, layout.stack, styles.notFound]}>
-    <Text bold size="regular" align="center">{`We didn't find "${search}" in your store.`}</Text>
+    <Text bold size="regular" align="center">
+      {joined(' ', "We didn't find", phrase`"${search}"` ?? 'it', 'in your store.')}
+    </Text>
     <Text align="center">
       {`Please open the ${SHOPPING_SITE} tab, check your spelling or use different keywords and try again.`}
     </Text>
@@ -24,7 +27,7 @@ const NotFound = ({ search = '' }: Pick<Listing, 'search'>) => (
 );
 
 const standsIn = (aisle: string) => (item: LookupItem) =>
-  getAllItemLocations([item]).some(location => location?.includes(aisle));
+  getAllItemLocations([item]).some(location => location.includes(aisle));
 
 export function StoreView(listing: Listing) {
   const pages = usePagedItems(listing, page => [page.items, page.nextPageStore]);
@@ -45,14 +48,16 @@ export function StoreView(listing: Listing) {
         )
       }
       above={
-        <InStoreMap
-          storeNbr={String(listing.storeNbr)}
-          locations={[...new Set(getAllItemLocations(pages.items))]}
-          selectedLocation={aisle}
-          zoomLevel={isAndroid ? 1 : 2}
-          onPinClicked={setAisle}
-          style={styles.map}
-        />
+        listing.storeNbr ? (
+          <InStoreMap
+            storeNbr={String(listing.storeNbr)}
+            locations={[...new Set(getAllItemLocations(pages.items))]}
+            selectedLocation={aisle}
+            zoomLevel={isAndroid ? 1 : 2}
+            onPinClicked={setAisle}
+            style={styles.map}
+          />
+        ) : undefined
       }
       renderCard={(item, index) => <ItemCard item={item} testID={`StoreView-${index}`} />}
     />
