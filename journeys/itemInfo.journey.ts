@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { aisleLabelOf, exceptionItems, findItem, type Gateway, type Item, PRINTERS } from '@velmora/gateway';
 import { type App, expect, people, stores } from './support';
 import { ask, newest, openAssistant } from './support/assistant';
@@ -169,6 +170,71 @@ test.describe('on the store network', () => {
     await app.press('Edit on hand');
     await expect(app.text('Count is pending manager approval')).toBeVisible();
     await app.look('03 waiting');
+  });
+
+  test('what was typed into a sheet outlasts the idle lock', async ({ app, gateway, page }) => {
+    await page.clock.install({ time: gateway.clock.now() });
+    await openItemInfo(app, gateway);
+    await scan(app, cereal);
+
+    async function expectToStay(field: Locator, text: string) {
+      await field.fill(text);
+      await page.clock.fastForward('05:01');
+      await expect(app.text('Enter your PIN')).toBeVisible();
+      await expect(field).toBeHidden();
+      await app.enterPin();
+      await expect(field).toHaveValue(text);
+    }
+
+    await app.press('Edit on hand');
+    await expectToStay(app.element('counts-stepperInput'), '31');
+    await app.look('01 count');
+    await app.press('Close');
+    await app.element('header-search-icon').click();
+    await expectToStay(app.element('searchBarTextInput'), '0799');
+    await app.element('disable-search-button').click();
+    await app.press('View all locations');
+    await app.press('Edit shelf cap');
+    await expectToStay(page.getByLabel('quantityLabelCurrentCount').last(), '17');
+    await app.look('02 capacity');
+  });
+
+  test('a count that is refused late finds its associate, wherever they are', async ({
+    app,
+    gateway,
+    page,
+  }) => {
+    const refusal = 'On Hand submission failed. Previous on hand submission is in-progress.';
+    await openItemInfo(app, gateway);
+
+    /** Gives the way to let the answer go. */
+    async function countAndGoBack(item: Item) {
+      await scan(app, item);
+      await app.press('Edit on hand');
+      await app.press('One more');
+      gateway.company.counts.add({ item, store, countedBy: people.colleague, newOnHand: 400 });
+      const answer = gateway.faults.hold('/adjustment-count');
+      await app.press('Submit');
+      await expect.poll(() => gateway.requests(`${Number(item.upc)}/adjustment-count`)).toHaveLength(1);
+      await page.goBack();
+      await expect(app.text('Scan items and more')).toBeVisible();
+      return answer;
+    }
+
+    const answerFirst = await countAndGoBack(spaghetti);
+    answerFirst();
+    await expect(app.text(`${spaghetti.name}: ${refusal}`)).toBeVisible();
+    await app.look('01 scan screen');
+    await app.press('Got it');
+
+    const answerSecond = await countAndGoBack(granola);
+    await page.goBack();
+    await expect(app.tabs).toBeVisible();
+    answerSecond();
+    await expect(app.text(refusal)).toBeVisible();
+    await app.look('02 home');
+    await app.press('Got it');
+    await expect(app.text(refusal)).toBeHidden();
   });
 
   test('a print and a count that end together do not cover each other’s notice', async ({ app, gateway }) => {
