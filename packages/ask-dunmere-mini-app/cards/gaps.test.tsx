@@ -47,7 +47,7 @@ const ANSWERS: readonly MessageFields[] = [
   { type: 'EMAIL_CARD', data: [{ label: 'New', count: 2 }] },
   { type: 'INFO_MEDIA_LIST', articles: [page], pages: [page], videos: [video] },
   { type: 'ITEM_LOCATION', storeNbr: 100, items: [item] },
-  { type: 'ITEM_LOCATION', storeNbr: 100, items: [item, item], onlineGmItems: [item, item], totalInStore: 9, totalOnlineGm: 9 },
+  { type: 'ITEM_LOCATION', storeNbr: 100, items: [{}, {}], onlineGmItems: [{}, {}], totalInStore: 9, totalOnlineGm: 9 },
   { type: 'JXT_METRICS', combinedJXTPercentage: 90, totalTargets: 7, targetsMetCount: 5, newCommentsCount: 3, activeNTC: 1, ...period },
   { type: 'MATCHING_ASSOC_LIST', matchingAssociates: [{ assocName: 'Ana', jobName: 'Baker', actionPhrase: 'Ana' }] },
   { type: 'MATCHING_ITEM_LIST', items: [{ primaryText: 'Chips', secondaryText: 'Item #7', actionPhrase: 'Chips' }] },

@@ -4,7 +4,7 @@ import { ChatCard } from '../../components/ChatCard';
 import { IconButton } from '../../components/IconButton';
 import { boldTitle, ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
-import { joined } from '../../format/words';
+import { isZeroOrTruthy } from '../../format/numbers';
 import { MANAGED_BROWSER, MANAGED_BROWSER_NAME } from '../../launcher/launchApp';
 import { useAppLauncher } from '../../launcher/useAppLauncher';
 import type { CardProps } from '../../model/messages';
@@ -14,9 +14,12 @@ import { Metrics } from '../../theme';
 const WEB_MAIL = `${MANAGED_BROWSER}${setting('webMailHost', 'mail.korvani.example')}/mail`;
 
 interface Folder {
-  readonly label?: string;
-  readonly count?: number;
+  readonly label: string;
+  readonly count: number;
 }
+
+/** A name without a number says nothing, nor does a number without a name. */
+const isComplete = (folder?: Folder) => !!folder?.label && isZeroOrTruthy(folder.count);
 
 export function EmailCard({ message }: CardProps<{ readonly data: readonly Folder[] }>) {
   const openMail = useAppLauncher(`${WEB_MAIL}?login_hint=${useSelector(getUserEmailId) ?? ''}`, {
@@ -38,11 +41,11 @@ export function EmailCard({ message }: CardProps<{ readonly data: readonly Folde
           />
         }
       />
-      <Rows of={message.data}>
+      <Rows of={message.data.filter(isComplete)}>
         {({ label, count }, { isLast }) => (
           <ListItem
-            title={joined(' ', count, label)}
-            titleStyle={label?.toLowerCase() === 'new' && !!count && boldTitle}
+            title={`${count} ${label}`}
+            titleStyle={label.toLowerCase() === 'new' && count > 0 && boldTitle}
             bordered={!isLast}
           />
         )}
