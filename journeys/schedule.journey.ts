@@ -305,6 +305,32 @@ test("a home-office user views an associate's schedule", async ({ app, gateway, 
   await expect(dayInAgenda(app, '03-02')).toContainText('Cashier');
 });
 
+test.describe('on a device two hours ahead of the store', () => {
+  test.use({ timezoneId: 'America/Halifax' });
+
+  test("the schedule goes by the store's day and hours", async ({ app, gateway }) => {
+    gateway.clock.set('2027-03-03T22:10:00-06:00');
+    const nightFrom = (day: number) => ({ start: `2027-03-0${day} 22:30`, end: `2027-03-0${day + 1} 06:30` });
+    gateway.time.setSchedule(ana, [nightFrom(3), nightFrom(8)]);
+    gateway.time.setSchedule(ben, [nightFrom(7)]);
+    await begin(app, gateway, ana);
+    await expect(app.text('10:30pm – 6:30am')).toBeVisible();
+    await app.look('zone-home');
+
+    await openSchedule(app);
+    await expect(dayInAgenda(app, '03-03')).toHaveText(/^WED3Today.*10:30pm – 6:30am/);
+    await expect(app.text(/^Last updated: today at 10:1\dpm$/)).toBeInViewport();
+    await app.look('zone-agenda');
+    await (await goToDay(app, '03-08')).getByLabel('Shift options').click();
+    await app.press('Swap Shift');
+    await app.element('SHIFT-2027-03-07-0').waitFor();
+    await app.text('Ben Oka').click();
+    await expect(app.text('Sunday, Mar 7')).toBeVisible();
+    await expect(app.text('10:30pm – 2:30am')).toBeVisible();
+    await app.look('zone-swap');
+  });
+});
+
 const largeStore = test.extend({
   gateway: async ({ webFolder }, use) => {
     const gateway = await createGateway({ webFolder, staffCount: 400 });

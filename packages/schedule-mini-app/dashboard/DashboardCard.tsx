@@ -1,7 +1,7 @@
 import { getUserPresent, useDispatch, useSelector } from '@velmora/global-store';
 import { lazyScreen, navigate } from '@velmora/shared-navigation';
 import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
-import { DateUtils, dayKey, useToday } from '@velmora/wfm-ui/dates';
+import { DateUtils, dayKey, useDayZone, useToday } from '@velmora/wfm-ui/dates';
 import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
 import { Warning } from '@velmora/wfm-ui/Warning';
 import { LinkButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
@@ -10,6 +10,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Loading } from '../components/Loading';
 import { shiftDetailsParams } from '../components/navigation';
+import { StoreDays } from '../components/StoreDays';
 import { getSchedule } from '../state/selectors';
 import { ScheduleStatus } from '../state/types';
 import { useTexts } from '../texts';
@@ -27,6 +28,7 @@ function TodaysRows({ today }: { readonly today: string }) {
   const t = useTexts();
   const { hideMeals } = useFeatureFlags();
   const { error, current } = useSelector(getSchedule);
+  const zone = useDayZone();
   const rows = useSelector(state => ScheduleSelectors.getScheduleItems(state, today));
 
   if (error && error.type !== 'empty' && !error.cacheUsed) {
@@ -47,7 +49,7 @@ function TodaysRows({ today }: { readonly today: string }) {
     navigate('scheduleScreen', { screen: 'scheduleNav.shiftDetailsScreen', params });
   }
 
-  const updated = DateUtils.formatFriendlyLastUpdateTime(current?.lastUpdateTime, t);
+  const updated = DateUtils.formatFriendlyLastUpdateTime(current?.lastUpdateTime, t, zone);
   return (
     <>
       {error?.cacheUsed && (
@@ -71,8 +73,7 @@ interface Props extends WidgetRefreshProps {
   readonly testID?: string;
 }
 
-/** Today's shifts, on the home tab. */
-export function DashboardCard({ style, testID, ...refreshProps }: Props) {
+function Card({ style, testID, ...refreshProps }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
   const today = useToday();
@@ -133,6 +134,13 @@ export function DashboardCard({ style, testID, ...refreshProps }: Props) {
     </ScheduleCard>
   );
 }
+
+/** Today's shifts, on the home tab. */
+export const DashboardCard = (props: Props) => (
+  <StoreDays>
+    <Card {...props} />
+  </StoreDays>
+);
 
 const styles = StyleSheet.create({
   block: { marginTop: 16, marginHorizontal: 16 },

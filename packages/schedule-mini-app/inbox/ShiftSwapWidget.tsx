@@ -1,4 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { moment } from '@velmora/dates';
+import { useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Spotlight } from '@velmora/ui-components/spotlight';
 import { ImageIcon } from '@velmora/xnr-shared-components/icons';
@@ -7,6 +9,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ShiftSwapRecord } from '../library/wireFormats';
 import type { ShiftSwapRequestParams } from '../routes';
+import { getStoreZone } from '../state/selectors';
 import { showFirstNameOnly } from '../swaps/names';
 import { swapObjectToNewSwapObject } from '../swaps/swapShifts';
 import { useTexts } from '../texts';
@@ -77,6 +80,7 @@ interface Props extends SpotlightProps {
 /** The tile of a swap that waits for this associate's answer. */
 export function ShiftSwapWidget({ notification, onPress, markAsDeleted, ...spotlight }: Props) {
   const t = useTexts();
+  const storeZone = useSelector(getStoreZone);
   const { customPayload, createTs, readInd, deleteInd, componentOrder, index } = notification;
   const swap = swapObjectToNewSwapObject(customPayload as Partial<ShiftSwapRecord> | undefined);
   if (!swap || customPayload?.swappeeStatusCode !== 'r' || deleteInd) return null;
@@ -94,7 +98,7 @@ export function ShiftSwapWidget({ notification, onPress, markAsDeleted, ...spotl
         dropShift: swap.lostShift,
         pickupShift: swap.gainedShift,
         shiftOwnersName,
-        lastUpdatedTimestamp: createTs,
+        lastUpdatedTimestamp: createTs && storeZone ? moment.tz(createTs, storeZone).format() : createTs,
         alertId,
         markAsDeleted,
       },

@@ -4,6 +4,7 @@ import { createStack } from '@velmora/shared-navigation';
 import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
 import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { AvailabilityScreen } from '../availability/AvailabilityScreen';
+import { StoreDays } from '../components/StoreDays';
 import { AvailableShiftsScreen } from '../openShifts/AvailableShiftsScreen';
 import { AssociateSchedule } from '../roster/AssociateSchedule';
 import { RosterContainer } from '../roster/RosterContainer';
@@ -39,7 +40,11 @@ export function ScheduleNav() {
       key={useSelector(getUserSession)}
       initialRouteName="scheduleNav.schedule"
       screenOptions={screenOptions}
-      screenLayout={({ children }) => <ScreenArea>{children}</ScreenArea>}
+      screenLayout={({ children }) => (
+        <StoreDays>
+          <ScreenArea>{children}</ScreenArea>
+        </StoreDays>
+      )}
     >
       <Stack.Screen
         name="scheduleNav.schedule"

@@ -1,4 +1,5 @@
-import type { GlobalState } from '@velmora/global-store';
+import { moment } from '@velmora/dates';
+import { type GlobalState, getSiteConfigData } from '@velmora/global-store';
 import { initialState } from './schedule';
 
 const getSlice = (state: GlobalState) => state.schedule ?? initialState;
@@ -8,6 +9,12 @@ export const getRequests = (state: GlobalState) => getSlice(state).requests;
 export const getAssociate = (state: GlobalState) => getSlice(state).impersonation;
 export const getAvailabilityState = (state: GlobalState) => getSlice(state).availability;
 export const getFlags = (state: GlobalState) => getSlice(state).config;
+
+/** The zone of the user's store, if it is known. */
+export function getStoreZone(state: GlobalState) {
+  const zone = getSiteConfigData(state)?.timeZone?.timeZoneId;
+  return zone && moment.tz.zone(zone) ? zone : undefined;
+}
 
 /** For rules that go by the shifts: these days stay while a load runs, and after one has failed. */
 export const getKnownDays = (state: GlobalState) => getSchedule(state).known;

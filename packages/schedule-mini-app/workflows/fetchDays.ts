@@ -1,5 +1,5 @@
 import type { FunctionAction } from '@velmora/global-store';
-import { DateUtils, dayKey, formatDate } from '@velmora/wfm-ui/dates';
+import { DateUtils, dayKey, formatDate, todayIn } from '@velmora/wfm-ui/dates';
 import { timestamp } from '../library/dayCache';
 import { createLatestFilter, hasChangedSince } from '../library/latestAnswers';
 import { getAvailableShifts, getVelmoraScheduleByQinNbr } from '../library/operations';
@@ -14,7 +14,7 @@ import type {
 import { buildDatesForRange } from '../library/ScheduleCacheManager';
 import type { ScheduleEntry, ScheduleWeek } from '../library/wireFormats';
 import { addKnownDays } from '../state/actions';
-import { getAssociate } from '../state/selectors';
+import { getAssociate, getStoreZone } from '../state/selectors';
 import { TelemetryClient } from './telemetry';
 import { getTimeOffSource, type TimeOffRequest } from './timeOff';
 
@@ -98,8 +98,8 @@ function isReadable(shift: ScheduleEntry) {
   }
 }
 
-async function fetchOpenShifts(associate: ScheduleAssociate, endDate: string) {
-  const { data } = await getAvailableShifts({ ...associate, startDate: dayKey(Date.now()), endDate });
+async function fetchOpenShifts(associate: ScheduleAssociate, startDate: string, endDate: string) {
+  const { data } = await getAvailableShifts({ ...associate, startDate, endDate });
   return data.availableSchedules?.filter(isReadable) ?? [];
 }
 
@@ -138,7 +138,9 @@ export const fetchDays =
     const [weeks, timeOff, openShifts] = await Promise.all([
       loadWeeks(),
       loadTimeOff().catch(() => []),
-      withOpenShifts ? fetchOpenShifts(associate, span.end).catch(() => undefined) : undefined,
+      withOpenShifts
+        ? fetchOpenShifts(associate, todayIn(getStoreZone(getState())), span.end).catch(() => undefined)
+        : undefined,
     ]);
     return tellRules({ weeks, timeOff, openShifts });
   };

@@ -4,7 +4,7 @@ import { memo, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatFriendlyLastUpdateTime } from '../dates/captions';
 import { dayKey } from '../dates/days';
-import { useToday } from '../dates/useToday';
+import { useDayZone, useToday } from '../dates/useToday';
 import { Colors, roles } from '../palette';
 import type { AgendaDay, ScheduleError, ScheduleItem } from '../records';
 import { Day } from '../rows/Day';
@@ -56,12 +56,13 @@ const DayBlock = memo(function DayBlock({
 
 function LastUpdate({ lastUpdateTime, error }: Pick<Props, 'lastUpdateTime' | 'error'>) {
   const { t } = useTranslationsAndDate();
+  const zone = useDayZone();
   if (!lastUpdateTime) return null;
   return (
     <>
       {error?.cacheUsed ? <ScheduleErrorView error={error.error} /> : <View style={styles.gap} />}
       <Caption style={styles.lastUpdate}>
-        {`${t('wfmUi.agenda.last_updated')} ${formatFriendlyLastUpdateTime(lastUpdateTime, t)}`}
+        {`${t('wfmUi.agenda.last_updated')} ${formatFriendlyLastUpdateTime(lastUpdateTime, t, zone)}`}
       </Caption>
     </>
   );

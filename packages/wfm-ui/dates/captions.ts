@@ -1,9 +1,8 @@
 import { type Moment, type MomentInput, moment } from '@velmora/dates';
 import { getLanguage } from '@velmora/texts';
-import { addDaysToDate, parseDate, sameDate, sameMonth, startOfWeek } from './days';
+import { addDaysToDate, sameDate, sameMonth, startOfWeek } from './days';
 import { readCalendarLocale } from './locale';
 import { getKorvaniWeek } from './retailWeek';
-import { timeOfDay } from './spans';
 
 /** "Mar 14 - 20", or with `weekNumber` "Week 7: ". */
 export function getWeekDescription(date: MomentInput, t: (key: string) => string, weekNumber = false) {
@@ -22,12 +21,18 @@ export function getWeekDescription(date: MomentInput, t: (key: string) => string
 
 type AgendaKey = `wfmUi.agenda.${'today_at' | 'yesterday_at' | 'at'}`;
 
-/** "today at 3:05pm", "yesterday at 9:41am" or "03/12 at 9:41am". */
-export function formatFriendlyLastUpdateTime(time: MomentInput, t: (key: AgendaKey) => string) {
+/** "today at 3:05pm", "yesterday at 9:41am" or "03/12 at 9:41am", in the device's zone unless one is given. */
+export function formatFriendlyLastUpdateTime(
+  time: MomentInput,
+  t: (key: AgendaKey) => string,
+  zone?: string,
+) {
   if (!time) return '';
-  const updated = parseDate(new Date(time as string));
-  const at = timeOfDay(updated);
-  if (sameDate(updated, moment())) return `${t('wfmUi.agenda.today_at')} ${at}`;
-  if (sameDate(updated, addDaysToDate(moment(), -1))) return `${t('wfmUi.agenda.yesterday_at')} ${at}`;
+  const inZone = (instant: Date) => (zone ? moment.tz(instant, zone) : moment(instant));
+  const updated = inZone(new Date(time as string));
+  const now = inZone(new Date());
+  const at = updated.format('h:mma');
+  if (sameDate(updated, now)) return `${t('wfmUi.agenda.today_at')} ${at}`;
+  if (sameDate(updated, now.subtract(1, 'day'))) return `${t('wfmUi.agenda.yesterday_at')} ${at}`;
   return `${updated.format('MM/DD')} ${t('wfmUi.agenda.at')} ${at}`;
 }

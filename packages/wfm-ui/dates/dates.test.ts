@@ -44,6 +44,15 @@ test.each([
   expect([DateUtils.getWeekDescription(date, lastWord), formatDate(date, '[FFF]')]).toEqual([caption, time]);
 });
 
+// At least one of the two is not the zone in which the tests run.
+test.each(['-06:00', '+09:00'])("a shift at %s has the store's day and hours on any device", offset => {
+  const [start, end] = [`2027-03-03T22:30:00${offset}`, `2027-03-04T06:30:00${offset}`];
+
+  expect([dayKey(start), formatDate(start, '[FF]')]).toEqual(['2027-03-03', 'Wednesday, March 3']);
+  expect(DateUtils.buildSpanString(start, end)).toBe('10:30pm – 6:30am');
+  expect(DateUtils.calculateDuration(start, end)).toBe(8);
+});
+
 test('an update of the evening becomes "yesterday" at midnight', () => {
   const updated = new Date(2020, 2, 12, 21, 41).toString();
   const readOn = (day: number) => {

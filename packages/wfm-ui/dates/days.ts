@@ -8,7 +8,14 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** A copy in the device's zone. "YYYY-MM-DD" is its midnight. */
 export const parseDate = (date: MomentInput) => moment(moment(date).valueOf());
 
-export const dayKey = (date: MomentInput) => parseDate(date).format(DAY_KEY);
+/**
+ * For showing a time. The services write the store's wall clock with its offset, and that is what people go by,
+ * whatever the zone of their device. A text that ends in "Z" tells no wall clock, so the device's counts.
+ */
+export const wallClock = (time: MomentInput) =>
+  typeof time === 'string' && !time.endsWith('Z') ? moment.parseZone(time) : parseDate(time);
+
+export const dayKey = (date: MomentInput) => wallClock(date).format(DAY_KEY);
 
 export const startOfDay = (date: MomentInput) => parseDate(date).startOf('day');
 

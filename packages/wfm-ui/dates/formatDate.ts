@@ -1,6 +1,6 @@
 import { inLanguage, type MomentInput } from '@velmora/dates';
 import { getLanguage } from '@velmora/texts';
-import { parseDate } from './days';
+import { wallClock } from './days';
 
 /** Patterns whose order depends on the language. */
 const TOKENS: Readonly<Record<string, { readonly en: string; readonly es: string } | undefined>> = {
@@ -13,12 +13,12 @@ const TOKENS: Readonly<Record<string, { readonly en: string; readonly es: string
 };
 
 /**
- * A time on the device's clock, as it is shown: by a pattern of the date library, or a token such as "[FF]".
+ * A time as it is shown: by a pattern of the date library, or a token such as "[FF]".
  * A component passes its language, so that it follows a change.
  */
 export function formatDate(time: MomentInput, pattern: string, language = getLanguage()) {
   const own = TOKENS[pattern]?.[language.startsWith('es') ? 'es' : 'en'];
-  const text = inLanguage(parseDate(time), language).format(own ?? pattern);
+  const text = inLanguage(wallClock(time), language).format(own ?? pattern);
   // Spanish weekdays are lower case, but dates stand at the start of a line.
   return text.charAt(0).toUpperCase() + text.slice(1);
 }

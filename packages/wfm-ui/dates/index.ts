@@ -9,4 +9,4 @@ export { DAY_KEY, dayKey, getWeekArray } from './days';
 export { formatDate } from './formatDate';
 export { type CalendarLocale, DAYS, LocaleConfig, MONTHS } from './locale';
 export { getKorvaniWeek } from './retailWeek';
-export { useToday } from './useToday';
+export { DayZone, todayIn, useDayZone, useToday } from './useToday';

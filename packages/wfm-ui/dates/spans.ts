@@ -1,10 +1,10 @@
 import type { MomentInput } from '@velmora/dates';
-import { parseDate } from './days';
+import { parseDate, wallClock } from './days';
 
 const HOUR_MS = 60 * 60 * 1000;
 
-/** "9:00am", on the device's clock. */
-export const timeOfDay = (time: MomentInput) => parseDate(time).format('h:mma');
+/** "9:00am" */
+export const timeOfDay = (time: MomentInput) => wallClock(time).format('h:mma');
 
 export const buildSpanString = (start: MomentInput, end: MomentInput, separator = ' – ') =>
   timeOfDay(start) + separator + timeOfDay(end);

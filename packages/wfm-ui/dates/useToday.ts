@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from 'react';
-import { dayKey } from './days';
+import { moment } from '@velmora/dates';
+import { createContext, useContext, useSyncExternalStore } from 'react';
+import { DAY_KEY } from './days';
 
 const MINUTE = 60_000;
 
@@ -20,14 +21,25 @@ function everyMinute(listener: () => void) {
   };
 }
 
-let latest = { date: '', key: '' };
+export const todayIn = (zone?: string) => (zone ? moment.tz(zone) : moment()).format(DAY_KEY);
 
-/** Every day of a calendar asks several times at each render, so the date is written out only when it is a new one. */
-function getToday() {
-  const date = new Date().toDateString();
-  if (latest.date !== date) latest = { date, key: dayKey(Date.now()) };
+let latest: { readonly minute: number; readonly zone?: string; readonly key: string } | undefined;
+
+/** Every day of a calendar asks several times at each render, so the date is written out once a minute. */
+function getToday(zone?: string) {
+  const minute = Math.floor(Date.now() / MINUTE);
+  if (latest?.minute !== minute || latest.zone !== zone) latest = { minute, zone, key: todayIn(zone) };
   return latest.key;
 }
 
-/** The device's date as "YYYY-MM-DD". The component renders again after midnight. */
-export const useToday = () => useSyncExternalStore(everyMinute, getToday);
+const Zone = createContext<string | undefined>(undefined);
+
+/** Below it, days begin at midnight in this zone. Without one they do so on the device. */
+export const DayZone = Zone.Provider;
+export const useDayZone = () => useContext(Zone);
+
+/** Today as "YYYY-MM-DD". The component renders again after midnight. */
+export function useToday() {
+  const zone = useDayZone();
+  return useSyncExternalStore(everyMinute, () => getToday(zone));
+}
