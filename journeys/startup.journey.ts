@@ -147,7 +147,7 @@ test('idle: the PIN covers the current screen, nothing gets round it, and it ret
   await expect(app.text('Enter your PIN')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
   for (let stop = 0; stop < 20; stop++) {
-    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab', { delay: 50 });
     expect(await page.locator('[aria-hidden=true] :focus').count()).toBe(0);
   }
 
