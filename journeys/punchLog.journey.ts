@@ -62,6 +62,26 @@ test("a forgotten clock out is added, and shows in the week's hours and the hist
   await app.look('5 history');
 });
 
+test('a clock out that was made up for in the morning goes back to the night before, and so do its hours', async ({
+  app,
+  gateway,
+}) => {
+  gateway.clock.set('2027-03-12T08:00:00-06:00');
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-11 14:00');
+  gateway.time.punchAtStoreClock(people.hourly, 'clockOut', '2027-03-12 07:55');
+  await beginFriday(app, gateway);
+  await openPunchLog(app);
+  await expect(card(app, 12)).toContainText('12:00am - 7:55am');
+  await app.press('Options for Thursday, March 11');
+  await app.press('Edit');
+  await expect(app.text('System generated')).toBeVisible();
+  await pickTime(app, 'Edit Clock out', '22:50');
+  await app.press('Continue');
+  await giveReason(app, 'Clock out punch correction');
+  await expect(card(app, 11)).toContainText('2:00pm - 10:50pm');
+  await expect(card(app, 12)).not.toContainText('7:55am');
+});
+
 test("a manager's adjustment is rejected, with a reason from the service's table", async ({
   app,
   gateway,
@@ -130,6 +150,18 @@ test("the calendar and the list move together, and an edit of today shows in tod
   await page.mouse.down();
   await page.mouse.move(x + 60, y + height / 2, { steps: 6 });
   await page.mouse.up();
+  await expect(app.text('February 2027')).toBeVisible();
+
+  // A browser reports the end of the later month's scrolling only when its list has gone.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await app.press('Next month');
+  await expect(async () => {
+    await page.clock.runFor(1);
+    await expect(card(app, 12)).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await app.press('Previous month');
+  await page.clock.runFor(1000);
+  await page.clock.resume();
   await expect(app.text('February 2027')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Today' }).click();

@@ -65,6 +65,14 @@ export const findClockTimesNear = (clockTime: Moment, near: Moment) =>
     .flatMap(days => meaningsOf(onDate(clockTime, near.clone().add(days, 'days'))))
     .sort(byDistanceTo(near));
 
+/**
+ * The time that is meant by a clock time entered for a punch that is being made. Shortly after midnight, 11:55pm was
+ * yesterday. One further back than half a day was set to "pm" for "am".
+ */
+export const findLastTime = (clockTime: Moment, now: Moment) =>
+  findClockTimesNear(clockTime, now).find(time => !time.isAfter(now) && now.diff(time, 'hours') < 12) ??
+  onDate(clockTime, now);
+
 export function decimalHoursToHoursAndMinutesString(hours: number) {
   const minutes = Math.round(hours * 60);
   return [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':');

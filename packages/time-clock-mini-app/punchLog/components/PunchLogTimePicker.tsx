@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import {
   convertDateIgnoreTzToMomentTz,
   convertMomentIgnoreTzToDateTz,
-  findClockTimesNear,
+  findLastTime,
   getMomentObject,
   onDate,
 } from '../../shared/dates';
@@ -24,11 +24,6 @@ interface PunchLogTimePickerProps {
   /** With the time that was confirmed, or with null after a cancel. */
   readonly handleTimePickerUpdate: (time: Moment | null) => void;
 }
-
-/** Shortly after midnight, 11:55pm was yesterday. A time further back than half a day was set to "pm" for "am". */
-const findLastTime = (clockTime: Moment, now: Moment) =>
-  findClockTimesNear(clockTime, now).find(time => !time.isAfter(now) && now.diff(time, 'hours') < 12) ??
-  onDate(clockTime, now);
 
 /** Picks a time on the store's wall clock, starting from the held one, and holds the result. */
 export function PunchLogTimePicker({

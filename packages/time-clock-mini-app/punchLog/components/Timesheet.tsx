@@ -87,7 +87,7 @@ export function Timesheet() {
       )}
       {loadsOtherMonth && !otherMonth.fetching && !!otherMonth.result && (
         <LoadFailure
-          style={styles.banner}
+          style={styles.failure}
           text={t('clocking.punchLog.weekHoursFailure')}
           onRetry={otherMonth.reload}
         />
@@ -109,5 +109,6 @@ export function Timesheet() {
 
 const styles = StyleSheet.create({
   banner: { margin: metrics.margins.large, marginBottom: 0 },
+  failure: { margin: metrics.margins.large },
   spinner: { margin: 'auto' },
 });
