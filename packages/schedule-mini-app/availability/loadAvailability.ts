@@ -1,13 +1,12 @@
 import { forCurrentUser } from '@velmora/global-store';
-import { dayKey } from '@velmora/wfm-ui/dates';
+import { dayKey, todayIn } from '@velmora/wfm-ui/dates';
 import { getAvailability } from '../library/operations';
 import type { ScheduleAssociate } from '../library/records';
 import type { Availability } from '../library/wireFormats';
 import { setAvailability, setAvailabilityError } from '../state/actions';
-import { getAssociate } from '../state/selectors';
+import { getAssociate, getStoreZone } from '../state/selectors';
 
-function sortOut(records: Availability) {
-  const today = dayKey(Date.now());
+function sortOut(records: Availability, today: string) {
   return {
     current: records.find(({ endsAfter }) => !endsAfter || dayKey(endsAfter) >= today),
     future: records.filter(({ effectiveFrom }) => dayKey(effectiveFrom) > today),
@@ -18,7 +17,7 @@ export const getAvailabilityAsync = (associate: ScheduleAssociate) =>
   forCurrentUser(async (dispatch, getState) => {
     dispatch(setAvailabilityError());
     const outcome = await getAvailability(associate)
-      .then(records => setAvailability(sortOut(records)))
+      .then(records => setAvailability(sortOut(records, todayIn(getStoreZone(getState())))))
       .catch(() => setAvailabilityError('Error loading availability'));
     if (getAssociate(getState()).qin === associate.qin) dispatch(outcome);
   });

@@ -104,7 +104,7 @@ export class ScheduleCacheManager {
   }
 
   /** Where another load has stored the answer to a later request meanwhile, that stays. */
-  updateSchedule(qin: string, request: number, fetched: ScheduleItems) {
+  updateSchedule(qin: string, fetched: ScheduleItems, request: number) {
     return updateEntry(qin, stored => {
       const { days } = this.cache;
       const held = { ...this.cache.items, ...stored?.items };

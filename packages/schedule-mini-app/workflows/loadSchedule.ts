@@ -77,7 +77,7 @@ async function openCache(associate: ScheduleAssociate & { readonly qin: string }
         // What was asked for before a change tells nothing of it.
         if (isSameUser() && hasChangedSince(associate.qin, request))
           return dispatch((await openCache(associate, options)).bringUpToDate);
-        if (isSameUser()) await manager.updateSchedule(associate.qin, request, fetched);
+        if (isSameUser()) await manager.updateSchedule(associate.qin, fetched, request);
       }
       return manager.getCache();
     },

@@ -65,7 +65,7 @@ export const confirmPunchDialog = () =>
       dispatchIfNullModalMessage(() => handleSendPunch({ ...punch, isOnStoreWifi })),
     );
     dispatch(ClockAppActions.setLoading(false));
-    dispatch(handleSendPunchStatus(punch, status));
+    dispatch(handleSendPunchStatus(status, undefined, punch));
     dispatch(ClockAppActions.resetPunchFields());
   });
 
@@ -90,7 +90,7 @@ const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
     };
     const outcome = await dispatch(dispatchIfNullModalMessage(() => sendPunchMs(punch)));
     dispatch(ClockAppActions.setLoading(false));
-    dispatch(handleSendPunchStatus(punch, outcome?.status, outcome?.error));
+    dispatch(handleSendPunchStatus(outcome?.status, outcome?.error, punch));
     dispatch(PunchLogActions.resetAdjustedPunch());
     // Without a word from the service the punch may have counted, and a refusal may mean that an earlier try did.
     if (outcome?.status === Status.failed) dispatch(recheckClockStatus);

@@ -72,7 +72,7 @@ const describeFailedSend = (error?: SendError): ModalMessageRecord => ({
 
 /** Tells the associate how the attempt ended: by its sending, or by the message of the step that stopped it. */
 export const handleSendPunchStatus =
-  (punch?: SentPunch, status?: Status, error?: SendError): FunctionAction =>
+  (status?: Status, error?: SendError, punch?: SentPunch): FunctionAction =>
   (dispatch, getState) => {
     if (punch && status === Status.succeeded) return dispatch(reportSuccess(punch));
     const message =
