@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openAddress } from '../utils/openAddress';
 
-// Punctuation at the end belongs to the sentence.
-const WEB_ADDRESS = /\b((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>"'.,;:!?)\]])/i;
+// Punctuation at the end belongs to the sentence, and so does a bracket that closes nothing in the address.
+const WEB_ADDRESS =
+  /\b((?:https?:\/\/|www\.)(?:[^\s<>"()]|\([^\s<>"()]*\))*(?:\([^\s<>"()]*\)|[^\s<>"'.,;:!?()\]]))/i;
 
 export { openAddress };
 
