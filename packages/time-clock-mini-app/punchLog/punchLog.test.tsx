@@ -241,6 +241,22 @@ describe('changing punches', () => {
       expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
+  test('a late success closes only its own sheet', async () => {
+    await openPunchLog(aDay(MONDAY), aDay(TODAY));
+    const answer = answerLater('/punches');
+    await editMondaysClockOut('15:00');
+    for (const clockStatus of ['2', '1'] as const) {
+      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
+      await settle();
+    }
+    await openOptions('Tuesday, March 02');
+    await press('Edit');
+    await answer({ shifts: [aShift(MONDAY, '09:00', '', '', '15:00')], numHoursWorked: 6 });
+    await settle();
+    expect(screen.getByText('09:00 - 15:00')).toBeOnTheScreen();
+    expect(read(PunchLogSelectors.getShowEditShiftDialog)).toBe(true);
+  });
+
   test('an answer without shifts is a failure, and the entered time stays', async () => {
     fakeServer.answer(EDIT, {});
     await openPunchLog(aDay(MONDAY));

@@ -3,6 +3,7 @@ import { CheckboxItem } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { isSheetOpen } from '../../punchLog/workflows/tellRefusal';
 import { getTestProps } from '../../shared/testProps';
 import { ClockAppActions } from '../../state/clockApp';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
@@ -22,7 +23,7 @@ export function ConfirmDialog() {
   const [progress, setProgress] = useState<'sending' | 'failed'>();
   const close = PunchLogActions.setShowConfirmDialog(false);
 
-  const send = forCurrentUser(async dispatchForUser => {
+  const send = forCurrentUser(async (dispatchForUser, getState) => {
     if (!day) return;
     setProgress('sending');
     const isTaken = await dispatchForUser(agrees ? confirmAttestation([day]) : removeAttestation(day));
@@ -34,7 +35,7 @@ export function ConfirmDialog() {
         ? ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage'])
         : outcomeToast(day, false),
     );
-    dispatchForUser(close);
+    if (isSheetOpen(getState(), day)) dispatchForUser(close);
   });
 
   return (

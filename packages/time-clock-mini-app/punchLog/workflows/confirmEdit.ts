@@ -10,8 +10,9 @@ import { TimeSelectors } from '../../state/time';
 import { findDay, startOfDayIn } from '../rules/days';
 import { loadMonthQuietly, showSavedChange } from './loadMonth';
 import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
+import { isSheetOpen } from './tellRefusal';
 
-/** Accepts someone else's adjustment of a day. Gives true when the service has taken it. */
+/** Accepts someone else's adjustment of a day. Gives true when its sheet can close. */
 export const sendConfirmEdit = (day: Moment | null) =>
   forCurrentUser(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(PunchLogActions.punchConfirmEditReqFailure(text));
@@ -43,7 +44,7 @@ export const sendConfirmEdit = (day: Moment | null) =>
       dispatch(ClockAppActions.setToastMessage(['clocking.punchAdjust.confirmEditSuccessMessage']));
       // Only the service can tell what may be done with the day from now on.
       void dispatch(loadMonthQuietly(day));
-      return true;
+      return isSheetOpen(getState(), day);
     } catch (error) {
       reportError('confirm', 'Send Confirm Edit', error);
       return fail(SYSTEM_ERROR);

@@ -14,6 +14,7 @@ const SHEETS = [
   PunchLogSelectors.getShowAddShiftDialog,
   PunchLogSelectors.getShowEditShiftDialog,
   PunchLogSelectors.getShowReviewAdjustmentsDialog,
+  PunchLogSelectors.getShowConfirmDialog,
 ];
 
 /** Leaving the punch log closes the sheet that a day is changed in, also while it is saving. */
