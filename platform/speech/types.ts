@@ -7,18 +7,10 @@ export const KVVoiceTextEvents = {
     ERROR: 'recognitionError',
     AVAILABILITY_CHANGED: 'recognitionAvailabilityChanged',
   },
-  textToSpeech: {
-    STARTED: 'synthesisStarted',
-    FINISHED: 'synthesisFinished',
-    PAUSED: 'synthesisPaused',
-    RESUMED: 'synthesisResumed',
-    CANCELLED: 'synthesisCancelled',
-  },
 } as const;
 
 type Events = typeof KVVoiceTextEvents;
-export type VoiceEventName =
-  Events['speechToText'][keyof Events['speechToText']] | Events['textToSpeech'][keyof Events['textToSpeech']];
+export type VoiceEventName = Events['speechToText'][keyof Events['speechToText']];
 
 export interface RecognitionError {
   /**
@@ -41,13 +33,7 @@ export interface RecognitionOptions {
   readonly language?: string;
 }
 
-export interface Voice {
-  readonly identifier: string;
-  readonly name: string;
-  readonly language: string;
-}
-
-/** Speech to text and text to speech. What comes of a call is told by the events, failures too. */
+/** Speech to text. What comes of a call is told by the events, failures too. */
 export interface VoiceText {
   /** JSON. The system's recognisers need no key; a `service` in it names the Android recogniser to use. */
   enableGoogleSpeechToText(credentials: string): void;
@@ -56,11 +42,4 @@ export interface VoiceText {
   stopSpeechRecognition(): void;
   /** Ends listening, without a result. */
   cancelSpeechRecognition(): void;
-  speakText(text: string): void;
-  /** Android cannot pause: there these two do nothing. */
-  pauseSpeaking(): Promise<void>;
-  resumeSpeaking(): Promise<void>;
-  cancelSpeaking(): Promise<void>;
-  getVoices(): Promise<{ readonly voices: readonly Voice[] }>;
-  setVoice(voice: Voice): void;
 }

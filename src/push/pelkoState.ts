@@ -2,7 +2,6 @@ import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmo
 import type { RegisteredProfile } from '@velmora/push-sdk';
 
 export interface PelkoState {
-  readonly charging: boolean;
   readonly charged: boolean;
   readonly chargeError: string | null;
   readonly settingProfile: boolean;
@@ -44,7 +43,6 @@ const NO_PROFILE = {
 const INITIAL_STATE: PelkoState = {
   ...NO_PROFILE,
   optIn: true,
-  charging: false,
   charged: false,
   chargeError: null,
 };
@@ -55,11 +53,11 @@ export function pelkoReducer(
 ): PelkoState {
   switch (action.type) {
     case PelkoTypes.CHARGE_STARTED:
-      return { ...state, charging: true, charged: false, chargeError: null };
+      return { ...state, charged: false, chargeError: null };
     case PelkoTypes.CHARGE_SUCCESS:
-      return { ...state, charging: false, charged: true, chargeError: null };
+      return { ...state, charged: true, chargeError: null };
     case PelkoTypes.CHARGE_FAILURE:
-      return { ...state, charging: false, charged: false, chargeError: action.error };
+      return { ...state, charged: false, chargeError: action.error };
     case PelkoTypes.PROFILE_STARTED:
       return { ...state, profileError: null, profileId: null, settingProfile: true, optInProgress: true };
     case PelkoTypes.PROFILE_SUCCESS: {
@@ -77,7 +75,6 @@ export function pelkoReducer(
 
 export const getPelkoState = (state: GlobalState) => state.pelko ?? INITIAL_STATE;
 export const getPelkoCharged = (state: GlobalState) => getPelkoState(state).charged;
-export const getPelkoCharging = (state: GlobalState) => getPelkoState(state).charging;
 export const getPelkoChargeError = (state: GlobalState) => getPelkoState(state).chargeError;
 export const getPelkoOptIn = (state: GlobalState) => getPelkoState(state).optIn;
 export const getPelkoProfile = (state: GlobalState) => getPelkoState(state).profile;
