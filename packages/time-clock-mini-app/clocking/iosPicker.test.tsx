@@ -22,6 +22,15 @@ test('a time set on the wheels is punched', async () => {
   expect(sentPunches()).toMatchObject([{ punchType: '02', punchDateTime: '20270302125000' }]);
 });
 
+test("shortly after midnight, a time before it is yesterday's", async () => {
+  jest.setSystemTime(Date.parse('2027-03-03T00:05-06:00'));
+  const wheels = await openWheels();
+
+  act(() => wheels.onValueChange({}, new Date(2027, 2, 3, 23, 55)));
+  await press('Done', 'Confirm');
+  expect(sentPunches()).toMatchObject([{ punchType: '02', punchDateTime: '20270302235500' }]);
+});
+
 test.each([
   ['cancelling', () => press('Cancel')],
   ['leaving the app', () => act(() => fakeDevice.moveTo('inactive'))],

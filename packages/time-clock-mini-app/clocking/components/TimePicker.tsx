@@ -7,6 +7,7 @@ import { Platform } from 'react-native';
 import {
   convertDateIgnoreTzToMomentTz,
   convertMomentIgnoreTzToDateTz,
+  findLastTime,
   getMomentObject,
 } from '../../shared/dates';
 import { getTestProps } from '../../shared/testProps';
@@ -29,8 +30,13 @@ export function TimePicker({ punchTime, ...options }: TimePickerProps) {
   const zone = useSelector(TimeSelectors.getTimeZone);
   const { afterHiding, onModalHide } = useAfterHiding();
   const hide = () => dispatch(ClockAppActions.setShowTimePicker(false));
+  const now = getMomentObject(useSelector(TimeSelectors.getKorvaniTime) ?? Date.now(), zone);
   const hold = (picked: Date) =>
-    dispatch(ClockAppActions.setPunchTime(zone ? convertDateIgnoreTzToMomentTz(picked, zone) : null));
+    dispatch(
+      ClockAppActions.setPunchTime(
+        zone ? findLastTime(convertDateIgnoreTzToMomentTz(picked, zone), now) : null,
+      ),
+    );
 
   // A time picked for a punch that has been cancelled, as by leaving the app, would go nowhere.
   const isCancelled = !useSelector(ClockAppSelectors.getPunchType);
