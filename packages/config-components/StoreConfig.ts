@@ -1,12 +1,11 @@
 import type { StoreConfiguration } from '@velmora/global-store';
 import { DefaultLogger, errorMessage } from '@velmora/logger';
-import { defaultHttpClient } from '@velmora/platform/http';
+import { defaultHttpClient, recordOf } from '@velmora/platform/http';
 import {
   APPLICATION_JSON,
   checkBaseUrl,
   checkTimeout,
   DEFAULT_TIMEOUT,
-  recordOf,
   type ServiceSettings,
 } from './checks';
 import { ExpiringCache } from './ExpiringCache';
@@ -48,7 +47,7 @@ export class StoreConfigService {
         { timeout, headers: { ...headers, Accept: APPLICATION_JSON } },
       );
       if (status === 200) {
-        const store = recordOf(data);
+        const store = recordOf(data) ?? {};
         await ExpiringCache.set(key, store);
         logger.debug('Successfully fetched store configs.', { storeNumber });
         return store;

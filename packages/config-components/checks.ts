@@ -47,10 +47,3 @@ export function checkTexts(rules: readonly TextRule[]) {
     if (!isText(value) || form?.test(value) === false) throw new Error(complaint);
   }
 }
-
-/** The body of an answer. The welcome page of a guest Wi-Fi comes with status 200 too, and must not be cached. */
-export function recordOf<Body extends object>(body: Body | string | null | undefined): Partial<Body> {
-  if (!body) return {};
-  if (typeof body !== 'object') throw new Error('The answer is not a record.');
-  return body;
-}

@@ -1,4 +1,4 @@
-export { entriesOf } from './entriesOf';
+export { entriesOf, isRecord, isRecordList, numberOf, recordOf, textOf } from './answers';
 export { graphqlString, path } from './escaping';
 export { defaultHttpClient, HttpClient, plainHttpClient } from './HttpClient';
 export { HttpError, isCancel, isHttpError } from './HttpError';

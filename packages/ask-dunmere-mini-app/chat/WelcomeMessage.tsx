@@ -1,4 +1,5 @@
 import { getUserFirstName, useSelector } from '@velmora/global-store';
+import { textOf } from '@velmora/platform/http';
 import { useLanguage } from '@velmora/texts';
 import { useAsync } from '@velmora/ui-components/useAsync';
 import { StyleSheet, View } from 'react-native';
@@ -23,15 +24,13 @@ const FIXED_SUGGESTIONS = [
   { text: 'Who is the CSM today?' },
 ];
 
-const onlyText = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
 async function fetchWelcome(user: ConverseUser) {
   const [welcome] =
     readMessages(await dataOf(VelmoraApi.welcome({ user, language: getConverseLanguage() }))) ?? [];
   const offered = welcome?.suggestions as readonly { text?: string; title?: string }[];
   return {
-    displayText: onlyText(welcome?.displayText),
-    supplementalText: onlyText(welcome?.supplementalText),
+    displayText: textOf(welcome?.displayText),
+    supplementalText: textOf(welcome?.supplementalText),
     suggestions: onlyChips(offered.map(chip => ({ ...chip, text: chip.text || chip.title }))),
   };
 }

@@ -1,6 +1,6 @@
 import { toResult } from '@velmora/network';
 import { capture } from '@velmora/platform/capture';
-import { path } from '@velmora/platform/http';
+import { isRecord, path } from '@velmora/platform/http';
 import type { ItemAvailability, ItemPage, NearbyStore } from '../model/items';
 import { readMessages, type ServiceAnswer } from '../model/messages';
 import type { ModPrinter, ModPrintRequest } from '../model/modulars';
@@ -19,8 +19,6 @@ import {
 export const REMODEL_NOTICE = 'Pardon the dust';
 
 const POST = { method: 'post' };
-
-const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 
 /** One operation for each route. None rejects: each gives `ok` and the response, or `originalError`. */
 export const VelmoraApi = {

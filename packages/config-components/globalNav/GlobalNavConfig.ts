@@ -1,5 +1,5 @@
 import { DefaultLogger, describeError, errorMessage } from '@velmora/logger';
-import { HttpClient, type RefreshTokenCallback } from '@velmora/platform/http';
+import { HttpClient, type RefreshTokenCallback, recordOf } from '@velmora/platform/http';
 import { AppConfig, type ConfigChange } from '@velmora/platform/remoteConfig';
 import {
   checkBaseUrl,
@@ -8,7 +8,6 @@ import {
   DEFAULT_FORCE_REFRESH_INTERVAL,
   DEFAULT_TIMEOUT,
   type RefreshingServiceSettings,
-  recordOf,
 } from '../checks';
 import { ExpiringCache } from '../ExpiringCache';
 import {
@@ -115,7 +114,7 @@ export class GlobalNavConfigService {
         retryErrorCodes: RETRY_CODE,
       });
       if (response.status === 200) {
-        const data = recordOf(response.data);
+        const data = recordOf(response.data) ?? {};
         await ExpiringCache.set(SERVICE_NAME, { data, details, lastUpdateTime: Date.now() });
         logger.info('Fetched Navigation sucessfully', { ...logFields, userId });
         return data;

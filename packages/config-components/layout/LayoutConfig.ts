@@ -1,5 +1,5 @@
 import { device } from '@velmora/platform/device';
-import { defaultHttpClient } from '@velmora/platform/http';
+import { defaultHttpClient, recordOf } from '@velmora/platform/http';
 import {
   APPLICATION_JSON,
   checkBaseUrl,
@@ -9,7 +9,6 @@ import {
   DEFAULT_FORCE_REFRESH_INTERVAL,
   DEFAULT_TIMEOUT,
   type RefreshingServiceSettings,
-  recordOf,
 } from '../checks';
 import { ExpiringCache } from '../ExpiringCache';
 import {
@@ -127,7 +126,7 @@ export class LayoutConfigService {
       `/appManagement/getAppConfig?bundleId=${bundleId}&packageName=${bundleId}&platform=${os}`,
     );
     if (status !== 200) throw new Error(`The database options were answered with status ${status}.`);
-    const options = recordOf(data);
+    const options = recordOf(data) ?? {};
     await ExpiringCache.set(APP_ON_BOARDING_CONFIG_STORAGE_KEY, options);
     return options;
   }

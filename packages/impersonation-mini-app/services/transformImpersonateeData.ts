@@ -1,4 +1,5 @@
 import { NOT_FOUND, type SSOUser } from '@velmora/global-store';
+import { textOf } from '@velmora/platform/http';
 import type { Attribute, DirectoryAssociate } from './associateLookup';
 
 /** The directory's attribute for each field of a user record that is copied as it is. */
@@ -25,14 +26,15 @@ const userAttrMap: Readonly<Record<string, Attribute>> = {
   preferredFullName: 'preferredFullName',
 };
 
-const asText = (value: string | number | null | undefined) => String(value ?? '') || undefined;
+/** An empty attribute counts as a missing one. */
+const filledText = (value: unknown) => textOf(value) || undefined;
 
 function copiedAttributes(signedIn: SSOUser, associate: DirectoryAssociate): SSOUser {
   const copies = Object.entries(signedIn).map(([field, own]) => {
     const attribute = userAttrMap[field];
     // An associate without a preferred name must not be shown under the support user's.
     const fallback = field.startsWith('preferred') ? NOT_FOUND : own;
-    return [field, attribute ? (asText(associate[attribute]) ?? fallback) : own];
+    return [field, attribute ? (filledText(associate[attribute]) ?? fallback) : own];
   });
   return Object.fromEntries(copies);
 }
@@ -44,14 +46,14 @@ export function transformImpersonateeData(signedIn: SSOUser, associate: Director
     ...copiedAttributes(signedIn, associate),
     clockStatus: 'NOT_REQUIRED',
     ...(punch && {
-      clockStatus: asText(punch.clockStatus),
-      siteId: asText(punch.siteNbr) ?? signedIn.siteId,
-      lastPunchTime: asText(punch.lastPunchTime) ?? '',
-      lastPunchType: asText(punch.lastPunchType) ?? '',
+      clockStatus: filledText(punch.clockStatus),
+      siteId: filledText(punch.siteNbr) ?? signedIn.siteId,
+      lastPunchTime: filledText(punch.lastPunchTime) ?? '',
+      lastPunchType: filledText(punch.lastPunchType) ?? '',
     }),
-    division: asText(associate.mdseDivNumber ?? associate.facilityDivNumber) ?? NOT_FOUND,
-    title: asText(associate.jobCategoryCodeDesc ?? associate.centralizedJobCode) ?? NOT_FOUND,
+    division: filledText(associate.mdseDivNumber ?? associate.facilityDivNumber) ?? NOT_FOUND,
+    title: filledText(associate.jobCategoryCodeDesc ?? associate.centralizedJobCode) ?? NOT_FOUND,
     dateOfBirth: associate.birthDate?.raw,
-    fullyQualifiedUserID: asText(associate.fullyQualifiedUserID) ?? asText(associate.userId),
+    fullyQualifiedUserID: filledText(associate.fullyQualifiedUserID) ?? filledText(associate.userId),
   };
 }

@@ -8,7 +8,7 @@ import {
 } from '../constants';
 import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
 import { type Texts, textFor } from '../texts';
-import { handleCurrency, numberOf } from '../texts/values';
+import { handleCurrency, leadingNumber } from '../texts/values';
 
 export interface ReviewRow {
   readonly key: string;
@@ -64,7 +64,7 @@ export function generateAbsoluteAggregateForFlatList(approvals: readonly Approva
     .filter(({ styles }) => styles?.includes(AGGREGATE_ABSOLUTE))
     .map(({ key, value, styles }) => ({
       label: (textFor(t, key) ?? key).trim(),
-      amount: numberOf(value),
+      amount: leadingNumber(value),
       styles: styles ?? [],
     }));
   const up = sumByLabel(amounts.filter(({ amount }) => amount > 0));

@@ -1,7 +1,7 @@
 import { env, isProduction } from '@velmora/env';
 import { getCountryCode, getDeviceInfo, getStore, getUserId, type SSOUser } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
-import { type HttpResponse, path } from '@velmora/platform/http';
+import { type HttpResponse, isRecordList, path } from '@velmora/platform/http';
 import { version as miniAppVersion } from '../package.json';
 import type { ApprovalRecord, CompletionRecord, DepartmentSummaryList, TypeSummary } from '../state/records';
 
@@ -36,9 +36,6 @@ function dataHubHeaders() {
 
 const storeOf = (user: SSOUser) => path`/country/${getCountryCode(user)}/store/${user.siteId}`;
 
-const isList = (value: unknown) =>
-  Array.isArray(value) && value.every(entry => typeof entry === 'object' && entry);
-
 async function dataOf<Data>(request: Promise<HttpResponse<Data>>, isUsable: (data: Data) => boolean) {
   const { data } = await request;
   if (!isUsable(data)) throw new Error('The answer is not what was asked for');
@@ -47,14 +44,14 @@ async function dataOf<Data>(request: Promise<HttpResponse<Data>>, isUsable: (dat
 
 export const ApprovalsApi = {
   fetchTypeSummary: (user: SSOUser) =>
-    dataOf(httpClient.get<readonly TypeSummary[]>(`${storeOf(user)}/summaryForTypes`), isList),
+    dataOf(httpClient.get<readonly TypeSummary[]>(`${storeOf(user)}/summaryForTypes`), isRecordList),
 
   fetchDepartmentSummary: (subWorkType: string, user: SSOUser) =>
     dataOf(
       httpClient.get<DepartmentSummaryList>(
         storeOf(user) + path`/subWorkType/${subWorkType}/summaryForDepartments`,
       ),
-      data => isList(data?.departmentSummaries),
+      data => isRecordList(data?.departmentSummaries),
     ),
 
   fetchApprovals: (user: SSOUser, department: number | undefined, subWorkType: string) =>
@@ -62,7 +59,7 @@ export const ApprovalsApi = {
       httpClient.get<readonly ApprovalRecord[]>(storeOf(user) + path`/subWorkType/${subWorkType}`, {
         params: { department: department || undefined },
       }),
-      isList,
+      isRecordList,
     ),
 
   completeManagerApprovals: (updatedWorkOrders: readonly CompletionRecord[]) =>

@@ -9,10 +9,10 @@ type Value = InformationEntry['value'];
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
 /** The number at the start of a value; NaN without one. */
-export const numberOf = (value: Value) => Number.parseFloat(String(value));
+export const leadingNumber = (value: Value) => Number.parseFloat(String(value));
 
 export const handleCurrency = (value: Value) =>
-  Number.isNaN(numberOf(value)) ? String(value ?? '') : dollars.format(numberOf(value));
+  Number.isNaN(leadingNumber(value)) ? String(value ?? '') : dollars.format(leadingNumber(value));
 
 function handleDateTime(value: Value) {
   const time = typeof value === 'number' ? moment(value) : moment(value, moment.ISO_8601);
@@ -24,7 +24,7 @@ const handleDecimals = (number: number) => (Number.isInteger(number) ? String(nu
 export function handleDataTransform({ value, styles }: InformationEntry) {
   if (styles?.includes(CURRENCY)) return handleCurrency(value);
   if (styles?.includes(DATE_TIME) || styles?.includes(TIME)) return handleDateTime(value);
-  return !styles?.length && !Number.isNaN(numberOf(value))
-    ? handleDecimals(numberOf(value))
+  return !styles?.length && !Number.isNaN(leadingNumber(value))
+    ? handleDecimals(leadingNumber(value))
     : String(value ?? '');
 }

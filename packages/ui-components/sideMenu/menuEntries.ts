@@ -1,14 +1,14 @@
 import type { GlobalNavMenuItem } from '@velmora/config-components';
+import { textOf } from '@velmora/platform/http';
 
 // The menu comes from a server. One odd entry must not take it down: it holds the way to sign out.
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** A title that lacks the language stays empty. */
 export const getDisplayTitle = ({ title }: Pick<GlobalNavMenuItem, 'title'>, locale: string) =>
-  textOf(typeof title === 'string' ? title : title?.[locale]);
+  textOf(typeof title === 'string' ? title : title?.[locale]) ?? '';
 
 export const getActionType = ({ action }: Pick<GlobalNavMenuItem, 'action'>) =>
-  textOf(action?.type).toUpperCase();
+  textOf(action?.type)?.toUpperCase() ?? '';
 
 export const isAllowed = (entry: GlobalNavMenuItem, clockIn: boolean) => clockIn || !entry.clockCheckRequired;
 

@@ -1,6 +1,6 @@
 import { type FunctionAction, forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
-import { entriesOf, path } from '@velmora/platform/http';
-import { getENV, getSiteFromRedux, httpClient, recordOf, version1Url } from '../services/client';
+import { entriesOf, path, recordOf } from '@velmora/platform/http';
+import { getENV, getSiteFromRedux, httpClient, version1Url } from '../services/client';
 import { TelemetryClient } from '../services/TelemetryClient';
 import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
@@ -19,9 +19,8 @@ export const getSurvey =
   (language: string): FunctionAction<Promise<Questionnaire | typeof NO_SURVEY>> =>
   async (_, getState) => {
     const params = language === 'es' ? { language: 'es_us' } : undefined;
-    const survey = recordOf(
-      await httpClient.get<Questionnaire>(`${locationUrl(getState())}/questionnaires`, { params }),
-    );
+    const url = `${locationUrl(getState())}/questionnaires`;
+    const survey = recordOf((await httpClient.get<Questionnaire | undefined>(url, { params })).data);
     if (!survey) return NO_SURVEY;
     if (!entriesOf(survey.sequence).length) throw new Error('The questionnaire has no questions');
     return {
@@ -46,7 +45,7 @@ export const postSurvey = (questionnaireId: string, answers: Answers) =>
     };
     try {
       const url = `${locationUrl(getState())}/riskassessments`;
-      const summary = recordOf(await httpClient.post<RiskAssessmentSummary>(url, { data }));
+      const summary = recordOf((await httpClient.post<RiskAssessmentSummary>(url, { data })).data);
       TelemetryClient.logEvent('SurveySubmitted', user, {
         riskLevel: String(summary?.lastAssessment?.riskLevel),
       });

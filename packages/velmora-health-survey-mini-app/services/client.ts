@@ -7,7 +7,7 @@ import {
   type SSOUser,
 } from '@velmora/global-store';
 import { serviceAdapter, serviceClient } from '@velmora/network';
-import type { HttpAdapter, HttpResponse } from '@velmora/platform/http';
+import type { HttpAdapter } from '@velmora/platform/http';
 
 export type ENVS = 'DEV' | 'STAGE' | 'PROD' | 'DEMO';
 
@@ -49,9 +49,3 @@ export const httpClient = serviceClient('health-survey-mini-app', () => ({
   headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
   adapter: withBareToken,
 }));
-
-/** The record that an answer holds, or nothing for an empty one. */
-export function recordOf<Data extends object>({ data }: HttpResponse<Data | undefined>) {
-  if (data && (typeof data !== 'object' || Array.isArray(data))) throw new Error('The answer is no record');
-  return data || undefined;
-}

@@ -1,17 +1,9 @@
 import { forCurrentUser, getUser } from '@velmora/global-store';
-import { path } from '@velmora/platform/http';
+import { path, recordOf } from '@velmora/platform/http';
 import { ConfigKey, getFeatureFlags } from '@velmora/schedule-mini-app/data';
 import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
-import {
-  type ENVS,
-  getENV,
-  getSiteFromRedux,
-  healthServiceUrl,
-  httpClient,
-  recordOf,
-  version1Url,
-} from './client';
+import { type ENVS, getENV, getSiteFromRedux, healthServiceUrl, httpClient, version1Url } from './client';
 
 const getLastAssessment = (storeNumber: string, qin: string, env: ENVS) =>
   httpClient.get<RiskAssessmentSummary>(version1Url(env) + path`/locations/${storeNumber}/riskassessments`, {
@@ -36,12 +28,12 @@ export const loadLastAssessment = (isV2: boolean) =>
     const env = getENV(getState());
     const wasV2 = isV2InForce();
     const known = getRiskAssessment(getState());
-    const response = await (isV2
+    const { data } = await (isV2
       ? v2GetLastAssessment(id, storeNumber, env)
       : getLastAssessment(storeNumber, id, env));
     // The flags may arrive meanwhile, and an answer in the former version would read as "never assessed".
     if (wasV2 !== isV2InForce()) return;
     // A slow answer must not put this morning's pass over the "stay at home" that was submitted meanwhile.
     if (known !== getRiskAssessment(getState())) return;
-    dispatch(setRiskAssessmentAction(recordOf(response)));
+    dispatch(setRiskAssessmentAction(recordOf(data)));
   });

@@ -1,6 +1,6 @@
 import { forCurrentUser, getUser, type SSOUser } from '@velmora/global-store';
-import { entriesOf } from '@velmora/platform/http';
-import { BUILD_ENV, healthServiceUrl, httpClient, recordOf } from '../services/client';
+import { entriesOf, recordOf } from '@velmora/platform/http';
+import { BUILD_ENV, healthServiceUrl, httpClient } from '../services/client';
 import { TelemetryClient } from '../services/TelemetryClient';
 import { setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary, WorkflowMessage } from '../state/types';
@@ -39,7 +39,8 @@ export interface StepAnswer {
 const requestStep = (direction: 'next' | 'previous', bodyFor: (user: SSOUser | null) => object) =>
   forCurrentUser(async (dispatch, getState): Promise<WorkflowStep> => {
     const url = `${healthServiceUrl(BUILD_ENV)}/workflow/${direction}`;
-    const step = recordOf(await httpClient.post<WorkflowStep>(url, { data: bodyFor(getUser(getState())) }));
+    const { data } = await httpClient.post<WorkflowStep>(url, { data: bodyFor(getUser(getState())) });
+    const step = recordOf(data);
     if (!step?.questions && !step?.introMessage && !step?.userAssessmentResult)
       throw new Error('The answer holds no step');
     if (step.userAssessmentResult) dispatch(setRiskAssessmentAction(step.userAssessmentResult));
