@@ -7,6 +7,8 @@ import { baseIdOf } from './talkers';
 export const BROKER_PATH = '/walkie/broker';
 
 const NOT_AUTHORIZED = 5;
+/** A frame of sound has a third of it. */
+const MOST_BYTES = 1000;
 
 interface Observer {
   onPresence(person: Person, presence: string): void;
@@ -66,7 +68,7 @@ export async function addBroker(desk: Desk, observer: Observer) {
 
     authorizePublish(client, { topic, retain, payload }, done) {
       const person = client && holders.get(client);
-      if (!person || !mayPublish(person, topic, retain))
+      if (!person || !mayPublish(person, topic, retain) || payload.length > MOST_BYTES)
         return done(new Error(`May not publish to ${topic}`));
       observe(client, person, topic, payload);
       done(null);

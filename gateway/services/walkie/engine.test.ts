@@ -358,12 +358,13 @@ describe('the broker', () => {
     },
   );
 
-  test.each(['walkie/US-100/talk/store/all/bokafor', 'walkie/US-5260/talk/store/all/areyes'])(
-    'throws out whoever publishes to %s',
-    async topic => {
-      const client = await connectAsAna();
-      client.publish(topic, 'sound');
-      await until(() => !client.connected);
-    },
-  );
+  test.each([
+    ['walkie/US-100/talk/store/all/bokafor', 5],
+    ['walkie/US-5260/talk/store/all/areyes', 5],
+    ['walkie/US-100/talk/store/all/areyes', 20_000],
+  ])('throws out whoever publishes to %s %i bytes', async (topic, length) => {
+    const client = await connectAsAna();
+    client.publish(topic, Buffer.alloc(length));
+    await until(() => !client.connected);
+  });
 });
