@@ -7,6 +7,7 @@ export { initEnv } from './initEnv';
 export * from './remoteSection';
 export * from './state/actions';
 export * from './state/selectors';
+export * from './state/shellActions';
 export * from './state/startupActions';
 export * from './state/types';
 export * from './state/userNames';

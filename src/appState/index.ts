@@ -1,3 +1,3 @@
 export { AppStateActionCreators, AppStateSelectors, AppStateTypes } from './appState';
 export { initAppState } from './appStateSagas';
-export { getCurrentRoute, HOME_ROUTE, initScreenTracker, navigateHome } from './screenTracker';
+export { getCurrentRoute, HOME_ROUTE, initScreenTracker } from './screenTracker';

@@ -1,11 +1,8 @@
-import { defineAction, getStore } from '@velmora/global-store';
+import { getStore, navigateHome } from '@velmora/global-store';
 import { telemetry } from '@velmora/platform/telemetry';
 import { setScreenChangeHandler } from '@velmora/shared-navigation';
 
 export const HOME_ROUTE = 'homeNav.home';
-
-/** Announces that the home screen has become the current one. */
-export const navigateHome = defineAction('core/NAVIGATE_HOME');
 
 let currentRoute: string | undefined;
 

@@ -1,4 +1,4 @@
-import type { GlobalNavConfiguration, GlobalNavMenuItem } from '@velmora/config-components';
+import type { GlobalNavConfiguration, GlobalNavMenuItem, NavConfigState } from '@velmora/config-components';
 import {
   type ActionOf,
   createSelector,
@@ -7,20 +7,6 @@ import {
   noFields,
 } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
-
-interface NavConfigState {
-  readonly initialized: boolean;
-  readonly loaded: boolean;
-  readonly loading: boolean;
-  readonly error: boolean;
-  readonly data: GlobalNavConfiguration | null;
-}
-
-declare module '@velmora/global-store' {
-  interface GlobalState {
-    readonly navConfig?: NavConfigState;
-  }
-}
 
 const withMenu = (data: GlobalNavConfiguration | null) => ({ data });
 

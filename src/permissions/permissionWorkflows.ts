@@ -2,6 +2,7 @@ import {
   addReducerIfAbsent,
   addSagas,
   createRestartableSagas,
+  type PermissionAnswer,
   type PlainAction,
 } from '@velmora/global-store';
 import {
@@ -26,7 +27,6 @@ import {
   getNotificationSet,
   getPermissionsSet,
   PermissionActionCreators,
-  type PermissionAnswer,
   PermissionTypes,
   permissionsReducer,
 } from './permissionsState';

@@ -1,8 +1,12 @@
-import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
-import type { PermissionStatus } from '@velmora/platform/permissions';
-
-/** "skipped": the person said "Not now", or the device could not be asked. It lasts until the app restarts. */
-export type PermissionAnswer = PermissionStatus | 'skipped';
+import {
+  type ActionOf,
+  defineActions,
+  type GlobalState,
+  noFields,
+  type PermissionAnswer,
+  setLocationStatus,
+  setNotificationStatus,
+} from '@velmora/global-store';
 
 export interface PermissionsState {
   readonly fetchingPermissions: boolean;
@@ -16,14 +20,19 @@ declare module '@velmora/global-store' {
   }
 }
 
-export const { types: PermissionTypes, creators: PermissionActionCreators } = defineActions('core/', {
+const { types, creators } = defineActions('core/', {
   permissionsStart: noFields,
   requestLocation: noFields,
-  setLocationStatus: (status: PermissionAnswer) => ({ status }),
   requestNotifications: noFields,
-  setNotificationStatus: (status: PermissionAnswer) => ({ status }),
   permissionsComplete: noFields,
 });
+
+export const PermissionActionCreators = { ...creators, setLocationStatus, setNotificationStatus };
+export const PermissionTypes = {
+  ...types,
+  SET_LOCATION_STATUS: setLocationStatus.type,
+  SET_NOTIFICATION_STATUS: setNotificationStatus.type,
+};
 
 const INITIAL_STATE: PermissionsState = {
   fetchingPermissions: true,

@@ -1,35 +1,36 @@
-import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
+import {
+  type ActionOf,
+  defineActions,
+  type GlobalState,
+  noFields,
+  type PelkoState,
+  pelkoOptInRequest,
+} from '@velmora/global-store';
 import type { RegisteredProfile } from '@velmora/push-sdk';
 
-export interface PelkoState {
-  readonly charged: boolean;
-  readonly chargeError: string | null;
-  readonly settingProfile: boolean;
-  readonly profile: RegisteredProfile | null;
-  readonly profileId: string | null;
-  readonly profileError: unknown;
-  /** The choice of the last registration that succeeded. */
-  readonly optIn: boolean;
-  readonly optInProgress: boolean;
-  readonly optInError: boolean;
-}
-
 declare module '@velmora/global-store' {
-  interface GlobalState {
-    readonly pelko?: PelkoState;
+  interface PelkoState {
+    readonly charged: boolean;
+    readonly chargeError: string | null;
+    readonly settingProfile: boolean;
+    readonly profile: RegisteredProfile | null;
+    readonly profileId: string | null;
+    readonly profileError: unknown;
   }
 }
 
-export const { types: PelkoTypes, creators: PelkoActionCreators } = defineActions('core/pelko/', {
+const { types, creators } = defineActions('core/pelko/', {
   chargeStarted: noFields,
   chargeSuccess: noFields,
   chargeFailure: (error: string) => ({ error }),
   profileStarted: noFields,
   profileSuccess: (profile: RegisteredProfile, optIn: boolean) => ({ profile, optIn }),
   profileFailure: (error: unknown) => ({ error }),
-  optInRequest: (optIn: boolean) => ({ optIn }),
   resetPelkoState: noFields,
 });
+
+export const PelkoTypes = types;
+export const PelkoActionCreators = { ...creators, optInRequest: pelkoOptInRequest };
 
 const NO_PROFILE = {
   settingProfile: false,

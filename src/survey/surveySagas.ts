@@ -8,9 +8,10 @@ import {
   type GlobalState,
   getIsClockedIn,
   getUserPresent,
+  navigateHome,
 } from '@velmora/global-store';
 import { call, delay, select, take, takeLatest } from '@velmora/global-store/effects';
-import { getCurrentRoute, HOME_ROUTE, navigateHome } from '../appState';
+import { getCurrentRoute, HOME_ROUTE } from '../appState';
 import { WhatsNewTypes } from '../whatsNew';
 
 const DEFAULT_WAIT_TIME = 1_800_000;

@@ -26,5 +26,20 @@ export interface GlobalNavConfiguration {
   readonly globalNavs?: readonly GlobalNavMenuItem[];
 }
 
+/** The shell keeps it. */
+export interface NavConfigState {
+  readonly initialized: boolean;
+  readonly loaded: boolean;
+  readonly loading: boolean;
+  readonly error: boolean;
+  readonly data: GlobalNavConfiguration | null;
+}
+
+declare module '@velmora/global-store' {
+  interface GlobalState {
+    readonly navConfig?: NavConfigState;
+  }
+}
+
 /** Whose menu is asked for. Further fields travel in the query. */
 export type GlobalNavParams = Readonly<Record<string, string | undefined>>;

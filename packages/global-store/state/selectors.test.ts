@@ -6,6 +6,7 @@ import {
   getShouldPromptForSite,
   getStore,
   getUserSite,
+  getUserSiteWithDc,
   type SSOUser,
   ssoActions,
   storeConfigActions,
@@ -24,6 +25,11 @@ test.each<[SSOUser, string | undefined, boolean]>([
 ])('%j works at %s and is asked for a store number: %s', (user, site, asked) => {
   ssoActions.signInSuccess(user);
   expect([getUserSite(getState()), getShouldPromptForSite(getState())]).toEqual([site, asked]);
+});
+
+test('the domain "dc" has a working site only for those who ask by that rule', () => {
+  ssoActions.signInSuccess({ domain: 'DC', siteId: '100', workingSite: '6094' });
+  expect([getUserSite(getState()), getUserSiteWithDc(getState())]).toEqual(['100', '6094']);
 });
 
 test("while impersonating, the PIN and the site stay the support user's", () => {

@@ -4,8 +4,6 @@ import type { CoreAppConfig, GlobalState, SSOUser } from './types';
 // Every selector here returns a plain value or a record of the state itself, so none needs memoising.
 
 export const NOT_FOUND = 'NOT_FOUND';
-export const DC_DOMAIN = 'distribution center';
-export const WORKING_SITE_DOMAINS: readonly string[] = [DC_DOMAIN];
 
 export const hasValidValue = <Value>(value: Value): value is NonNullable<Value> =>
   !!value && value !== NOT_FOUND;
@@ -15,12 +13,6 @@ export const defaultCountryCode = (countryCode?: string) => (hasValidValue(count
 export const getCountryCode = (user?: SSOUser | null) => defaultCountryCode(user?.countryCode);
 export const isPreHire = (userType?: string) => userType?.toUpperCase() === 'PRE_HIRE';
 
-const isWorkingSiteDomain = (domain = '') => WORKING_SITE_DOMAINS.includes(domain.toLowerCase());
-
-/** The site at which a person works. */
-export const getSiteOfUser = (user?: SSOUser | null) =>
-  isWorkingSiteDomain(user?.domain) ? user?.workingSite : user?.siteId;
-
 // The effective user: while impersonating, the associate being viewed.
 export const getUserState = (state: GlobalState) => state.user;
 export const getUser = (state: GlobalState) => state.user.data;
@@ -29,17 +21,10 @@ export const getFetchingUser = (state: GlobalState) => state.user.fetchingUser;
 export const getIsImpersonated = (state: GlobalState) => state.user.impersonated;
 export const getUserPresent = (state: GlobalState) => !!getUser(state);
 export const getUserId = (state: GlobalState) => getUser(state)?.userId;
-export const getUserSiteId = (state: GlobalState) => getUser(state)?.siteId;
 export const getUserEmailId = (state: GlobalState) => getUser(state)?.emailId;
-export const getUserWorkingSite = (state: GlobalState) => getUser(state)?.workingSite;
-export const getUserSiteIdPresent = (state: GlobalState) => hasValidValue(getUserSiteId(state));
 export const getUserEmailIdPresent = (state: GlobalState) => hasValidValue(getUserEmailId(state));
-export const getUserWorkingSitePresent = (state: GlobalState) => hasValidValue(getUserWorkingSite(state));
 export const getUserDomain = (state: GlobalState) => getUser(state)?.domain?.toLowerCase();
-export const getIsWorkingSiteDomain = (state: GlobalState) => isWorkingSiteDomain(getUserDomain(state));
 export const getUserCountryCode = (state: GlobalState) => getCountryCode(getUser(state));
-export const getUserSite = (state: GlobalState) => getSiteOfUser(getUser(state));
-export const getUserSitePresent = (state: GlobalState) => hasValidValue(getUserSite(state));
 
 export function getUserType(state: GlobalState) {
   const user = getUser(state);
@@ -63,16 +48,41 @@ export const getOriginalUserData = getOriginalUser;
 
 export const getOriginalUserId = (state: GlobalState) =>
   getOriginalUser(state)?.[getIsPreHire(state) ? 'emailId' : 'userId'];
-export const getOriginalUserSiteId = (state: GlobalState) => getOriginalUser(state)?.siteId;
-export const getOriginalUserWorkingSite = (state: GlobalState) => getOriginalUser(state)?.workingSite;
 export const getOriginalUserEmployeeType = (state: GlobalState) => getOriginalUser(state)?.employeeType;
 export const getOriginalUserCountryCode = (state: GlobalState) => getCountryCode(getOriginalUser(state));
 export const getOriginalUserDomain = (state: GlobalState) =>
   getIsPreHire(state) ? 'candidate' : getOriginalUser(state)?.domain?.toLowerCase();
-export const getOriginalIsWorkingSiteDomain = (state: GlobalState) =>
-  isWorkingSiteDomain(getOriginalUserDomain(state));
+
+// A person's site. Screens and services ask by different rules, so each rule has a name of its own.
+export const DC_DOMAIN = 'distribution center';
+export const WORKING_SITE_DOMAINS: readonly string[] = [DC_DOMAIN];
+
+const isWorkingSiteDomain = (domain = '') => WORKING_SITE_DOMAINS.includes(domain.toLowerCase());
+
+/** In a distribution center the working site, elsewhere the store number. */
+export const getSiteOfUser = (user?: SSOUser | null) =>
+  isWorkingSiteDomain(user?.domain) ? user?.workingSite : user?.siteId;
+
+export const getUserSite = (state: GlobalState) => getSiteOfUser(getUser(state));
+/** The same, but the domain "dc" is a distribution center too. */
+export const getUserSiteWithDc = (state: GlobalState) =>
+  getUserDomain(state) === 'dc' ? getUserWorkingSite(state) : getUserSite(state);
+/** Always the store number. */
+export const getUserSiteId = (state: GlobalState) => getUser(state)?.siteId;
+export const getUserWorkingSite = (state: GlobalState) => getUser(state)?.workingSite;
+export const getIsWorkingSiteDomain = (state: GlobalState) => isWorkingSiteDomain(getUserDomain(state));
+export const getUserSitePresent = (state: GlobalState) => hasValidValue(getUserSite(state));
+export const getUserSiteIdPresent = (state: GlobalState) => hasValidValue(getUserSiteId(state));
+export const getUserWorkingSitePresent = (state: GlobalState) => hasValidValue(getUserWorkingSite(state));
+
+/** `getUserSite` of the person who signed in. */
 export const getOriginalSite = (state: GlobalState) =>
   getOriginalIsWorkingSiteDomain(state) ? getOriginalUserWorkingSite(state) : getOriginalUserSiteId(state);
+/** `getUserSiteId` of the person who signed in. */
+export const getOriginalUserSiteId = (state: GlobalState) => getOriginalUser(state)?.siteId;
+export const getOriginalUserWorkingSite = (state: GlobalState) => getOriginalUser(state)?.workingSite;
+export const getOriginalIsWorkingSiteDomain = (state: GlobalState) =>
+  isWorkingSiteDomain(getOriginalUserDomain(state));
 
 export const getPasscodeKey = (state: GlobalState) => `${getOriginalUserId(state)}_passcode`;
 
@@ -122,6 +132,9 @@ export const getSiteConfigMarket = (state: GlobalState) => getSiteConfigAlignmen
 export const getSiteConfigLocation = (state: GlobalState) => getSiteConfigData(state)?.location;
 export const getSiteConfigAddress = (state: GlobalState) => getSiteConfigLocation(state)?.address;
 export const getSiteConfigState = (state: GlobalState) => getSiteConfigAddress(state)?.state;
+
+/** False while the data saver keeps the app off the network. */
+export const getConnectivity = (state: GlobalState) => state.settings?.cellularData.connectivity ?? true;
 
 export const getUpdateChecksState = (state: GlobalState) => state.updateChecks;
 

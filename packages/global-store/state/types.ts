@@ -126,7 +126,32 @@ export interface UpdateCheckState {
   readonly prompt: boolean;
 }
 
-/** The whole state. A package declares its slice by merging, as optional: it is missing until the next action. */
+export interface CellularDataState {
+  /** The user wants the app to use Wi-Fi only. */
+  readonly dataSaverOptIn: boolean;
+  /** The app may use the network now. */
+  readonly connectivity: boolean;
+}
+
+/** The settings that the whole app follows. The settings package keeps them, and declares its others by merging. */
+export interface SettingsState {
+  readonly cellularData: CellularDataState;
+}
+
+export interface PushOptInState {
+  /** The last choice that was saved. */
+  readonly optIn: boolean;
+  readonly optInProgress: boolean;
+  readonly optInError: boolean;
+}
+
+/** What the push platform has been told. The shell keeps it, and declares the rest by merging. */
+export interface PelkoState extends PushOptInState {}
+
+/**
+ * The whole state. A package declares its slice by merging, as optional: it is missing until the next action. What a
+ * lower layer reads of a slice is declared here.
+ */
 export interface GlobalState {
   readonly auth: FetchedSlice<TokenRecord, 'fetchingToken'>;
   readonly user: FetchedSlice<SSOUser, 'fetchingUser'> &
@@ -143,6 +168,8 @@ export interface GlobalState {
   readonly envConfig?: Readonly<
     Record<'env' | 'consumerId' | 'externalBffUrl' | 'internalBffUrl' | 'bffService' | 'rbacAppId', string>
   >;
+  readonly settings?: SettingsState;
+  readonly pelko?: PelkoState;
   readonly impersonation?: ImpersonationState;
   readonly updateChecks?: UpdateCheckState;
 }

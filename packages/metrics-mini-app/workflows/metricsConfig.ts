@@ -2,6 +2,7 @@ import {
   ActionTypes,
   getUser,
   getUserSession,
+  navigateHome,
   type PlainAction,
   takeLeadingPerUser,
 } from '@velmora/global-store';
@@ -14,8 +15,6 @@ import { GlobalSelectors } from '../state/globalSelectors';
 import { MetricsConfigActions } from '../state/metricsConfig';
 
 const { metricsConfigFetch, metricsConfigSuccess, metricsConfigError } = MetricsConfigActions;
-
-const NAVIGATE_HOME = 'core/NAVIGATE_HOME';
 
 // Apart from the cards' entities, which only those download who see the cards.
 const LAYOUT_AND_DEPARTMENTS = {
@@ -49,10 +48,10 @@ export function* fetchMetricsConfigForEvent({ type }: PlainAction) {
     const signIn = JSON.stringify([yield* select(getUserSession), yield* select(getUser)]);
     if (signIn === lastSignIn) return;
     lastSignIn = signIn;
-  } else if (type !== NAVIGATE_HOME) {
+  } else if (type !== navigateHome.type) {
     yield* resetMetrics();
   }
-  yield* put(metricsConfigFetch(false, type !== NAVIGATE_HOME));
+  yield* put(metricsConfigFetch(false, type !== navigateHome.type));
 }
 
 export function* fetchMetricsConfig({ ignoreCacheForMetricsConfig }: ReturnType<typeof metricsConfigFetch>) {
@@ -82,7 +81,7 @@ export function* fetchMetricsConfig({ ignoreCacheForMetricsConfig }: ReturnType<
 export const MetricsConfigSagas = [
   takeLeadingPerUser(
     [
-      NAVIGATE_HOME,
+      navigateHome,
       ActionTypes.START_IMPERSONATION,
       ActionTypes.SIGN_IN_SUCCESS,
       ActionTypes.SET_IMPERSONATEE_DATA,

@@ -1,12 +1,5 @@
-import { defineAction, type GlobalState } from '@velmora/global-store';
+import { type CellularDataState, defineAction, type GlobalState } from '@velmora/global-store';
 import { withPayload } from './payload';
-
-export interface CellularDataState {
-  /** The user wants the app to use Wi-Fi only. */
-  readonly dataSaverOptIn: boolean;
-  /** The app may use the network now. */
-  readonly connectivity: boolean;
-}
 
 const CELLULAR_DATA_TOGGLE = 'settings/CELLULAR_DATA_TOGGLE';
 export const SET_CONNECTIVITY = 'settings/SET_CONNECTIVITY';
@@ -29,7 +22,5 @@ export function cellularData(state = initial, action: Action): CellularDataState
   }
 }
 
-const getCellularData = (state: GlobalState) => state.settings?.cellularData ?? initial;
-
-export const getConnectivity = (state: GlobalState) => getCellularData(state).connectivity;
-export const getCellularSaverOptValue = (state: GlobalState) => getCellularData(state).dataSaverOptIn;
+export const getCellularSaverOptValue = (state: GlobalState) =>
+  state.settings?.cellularData.dataSaverOptIn ?? initial.dataSaverOptIn;

@@ -1,22 +1,11 @@
-import { type ActionOf, defineAction, defineActions, type GlobalState } from '@velmora/global-store';
+import { type ActionOf, defineActions, type GlobalState, type PushOptInState } from '@velmora/global-store';
 import { withoutPayload, withPayload } from './payload';
-
-export interface PushOptInState {
-  readonly optIn: boolean;
-  readonly optInProgress: boolean;
-  readonly optInError: boolean;
-}
 
 const { types, creators } = defineActions('settings/', {
   pelkoOptStatusProgress: withoutPayload,
   pelkoOptStatusSuccess: withPayload<boolean>,
   pelkoOptStatusError: withoutPayload,
 });
-
-const PELKO_OPT_IN_REQUEST = 'core/pelko/OPT_IN_REQUEST';
-
-/** The core's push workflows answer this by registering the user anew. */
-export const pelkoOptInRequest = defineAction(PELKO_OPT_IN_REQUEST, (optIn: boolean) => ({ optIn }));
 
 const initial: PushOptInState = { optIn: true, optInProgress: false, optInError: false };
 

@@ -1,5 +1,5 @@
-import { combineReducers } from '@velmora/global-store';
-import { type CellularDataState, cellularData } from './cellularData';
+import { combineReducers, type PushOptInState } from '@velmora/global-store';
+import { cellularData } from './cellularData';
 import { type LanguageOption, languages } from './languages';
 import {
   categoryNotifications,
@@ -7,18 +7,16 @@ import {
   type NotificationValues,
   notifications,
 } from './notifications';
-import { type PushOptInState, pelko } from './pushOptIn';
+import { pelko } from './pushOptIn';
 import { type TimeclockState, timeclock } from './timeclock';
 
 declare module '@velmora/global-store' {
+  interface SettingsState {
+    readonly notifications: NotificationValues;
+    readonly pelko: PushOptInState;
+    readonly timeclock: TimeclockState;
+  }
   interface GlobalState {
-    /** Read across the whole app. */
-    readonly settings?: {
-      readonly notifications: NotificationValues;
-      readonly pelko: PushOptInState;
-      readonly timeclock: TimeclockState;
-      readonly cellularData: CellularDataState;
-    };
     /** Read by this package alone. */
     readonly settingsMiniApp?: {
       readonly categoryNotifications: readonly NotificationCategory[];

@@ -1,6 +1,7 @@
 import {
   createRestartableSagas,
   type FunctionAction,
+  getConnectivity,
   getSettingsAppConfig,
   getUser,
   ssoActionCreators,
@@ -13,7 +14,7 @@ import { errorMessage } from '@velmora/logger';
 import { KVNetworkActionCreators, KVNetworkSelectors } from '@velmora/network';
 import { logEvent, logger, onOrOff } from '../services/reporting';
 import { readDataSaver, storeDataSaver } from '../services/storedPreferences';
-import { getConnectivity, setConnectivity, toggleCellularUsage } from '../state/cellularData';
+import { setConnectivity, toggleCellularUsage } from '../state/cellularData';
 
 type ConnectionType = string | null | undefined;
 

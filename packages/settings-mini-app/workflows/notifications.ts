@@ -1,7 +1,6 @@
-import type { FunctionAction } from '@velmora/global-store';
+import { type FunctionAction, pelkoOptInRequest } from '@velmora/global-store';
 import { logEvent, onOrOff } from '../services/reporting';
 import { notificationActions } from '../state/notifications';
-import { pelkoOptInRequest } from '../state/pushOptIn';
 
 const CATEGORY_CHANGE_MS = 3000;
 

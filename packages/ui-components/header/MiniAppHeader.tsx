@@ -1,5 +1,5 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { getIsImpersonated, useSelector } from '@velmora/global-store';
+import { getConnectivity, getIsImpersonated, useSelector } from '@velmora/global-store';
 import { Header } from './Header';
 
 interface MiniAppHeaderProps extends StackHeaderProps {
@@ -10,13 +10,13 @@ interface MiniAppHeaderProps extends StackHeaderProps {
 /** The header of a mini app's stack. It tells when the app may not use the network, and when it shows another associate. */
 export function MiniAppHeader({ impersonationTitle, ...props }: MiniAppHeaderProps) {
   const isImpersonated = useSelector(getIsImpersonated);
-  const noConnectivity = useSelector(state => state.settings?.cellularData.connectivity === false);
+  const mayUseNetwork = useSelector(getConnectivity);
   return (
     <Header
       {...props}
       isImpersonated={isImpersonated && !!impersonationTitle}
       indicatorBarTitle={impersonationTitle}
-      noConnectivity={noConnectivity}
+      noConnectivity={!mayUseNetwork}
     />
   );
 }

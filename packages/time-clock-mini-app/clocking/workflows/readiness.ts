@@ -1,4 +1,9 @@
-import { type Dispatch, defineActions, type FunctionAction } from '@velmora/global-store';
+import {
+  type Dispatch,
+  type FunctionAction,
+  setLocationStatus,
+  setNotificationStatus,
+} from '@velmora/global-store';
 import { networkState } from '@velmora/platform/networkState';
 import { type PermissionStatus, permissions } from '@velmora/platform/permissions';
 import { Platform } from 'react-native';
@@ -10,12 +15,6 @@ import {
 } from '../../state/clockApp';
 import type { TimeClockTextKey } from '../../texts';
 
-// The shell tracks the permissions for the whole app, and hears from us of one that was granted later.
-const { creators: ShellActions } = defineActions('core/', {
-  setLocationStatus: (status: PermissionStatus) => ({ status }),
-  setNotificationStatus: (status: PermissionStatus) => ({ status }),
-});
-
 async function toRecord(
   name: PermissionRecord['name'],
   answer: Promise<PermissionStatus>,
@@ -24,15 +23,16 @@ async function toRecord(
   return { name, status, isEnabled: status === 'granted' };
 }
 
+// The shell tracks the permissions for the whole app, and hears from us of one that was granted later.
 async function getIsGeoLocationEnabled(dispatch: Dispatch) {
   const record = await toRecord('location', permissions.checkLocation());
-  if (record.isEnabled) dispatch(ShellActions.setLocationStatus('granted'));
+  if (record.isEnabled) dispatch(setLocationStatus('granted'));
   return record;
 }
 
 async function getIsNotificationsEnabled(dispatch: Dispatch) {
   const record = await toRecord('notification', permissions.checkNotifications());
-  if (record.isEnabled) dispatch(ShellActions.setNotificationStatus('granted'));
+  if (record.isEnabled) dispatch(setNotificationStatus('granted'));
   return record;
 }
 
