@@ -3,7 +3,7 @@ import { applyMiddleware, legacy_createStore, type Middleware, type Store } from
 import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { staticReducers } from './state/reducers';
 import { getSiteOfUser } from './state/selectors';
-import type { Dispatch, GlobalState, PlainAction } from './state/types';
+import type { Dispatch, GlobalState, PlainAction, SSOUser } from './state/types';
 import type { Workflow } from './workflows/effects';
 
 /** A reducer names the actions that it handles; it is handed all the others too, and ignores them. */
@@ -24,16 +24,19 @@ export function resetOnUserChange<Reducer extends (state: never, action: never) 
   return reducer;
 }
 
-/** One person at one store; viewing them as support staff is not being them. */
-function identityOf({ data: user, impersonated }: Partial<GlobalState['user']> = {}) {
-  return user ? [user.userId, user.emailId, user.qin, getSiteOfUser(user), impersonated].join('|') : '';
-}
+/** One person at one store; empty for nobody. */
+export const identityOf = (user?: SSOUser | null) =>
+  user ? [user.userId, user.emailId, user.qin, getSiteOfUser(user)].join('|') : '';
+
+/** Viewing someone as support staff is not being them. */
+const sessionOf = ({ data, impersonated }: Partial<GlobalState['user']> = {}) =>
+  data ? `${identityOf(data)}|${impersonated}` : '';
 
 function rootReducer(state: Partial<GlobalState> = {}, action: PlainAction) {
   const previous = state as Record<string, never>;
   const next: Record<string, unknown> = {};
   const user = staticReducers.user(removedKeys.has('user') ? undefined : state.user, action as never);
-  const userChanged = user !== state.user && identityOf(user) !== identityOf(state.user);
+  const userChanged = user !== state.user && sessionOf(user) !== sessionOf(state.user);
   for (const [key, reducer] of reducers) {
     const startsAnew = removedKeys.has(key) || (userChanged && personalReducers.has(reducer));
     next[key] = reducer(startsAnew ? undefined : previous[key], action as never);

@@ -176,11 +176,11 @@ test('a sign-out by itself leaves no store figures on the device', async () => {
 });
 
 test('what someone left whose sign-out was never heard is not shown', async () => {
-  fakeDevice.storage.set('metrics_axios_cache_owner', '"someone.else"');
-  fakeDevice.storage.set(
-    'metrics_axios_cache_metricsConfig',
-    JSON.stringify({ layoutConfig: layoutOf('Theirs') }),
-  );
+  fakeServer.answer(CONFIG, { layoutObject: layoutOf('Theirs') });
+  await open({ user: aUser({ userId: 'former', employeeType: 'S' }) });
+  await waitFor(() => expect(storedTexts()).toContain('Theirs'));
+  screen.unmount();
+  fakeServer.fail(CONFIG);
 
   await open();
 

@@ -1,6 +1,6 @@
 import { address, getSharedConfig } from '@velmora/env';
 import { getStore, getUser, rememberUser, type SSOUser } from '@velmora/global-store';
-import { serviceClient } from '@velmora/network';
+import { serviceAdapter, serviceClient } from '@velmora/network';
 import { responseCache } from '@velmora/network/responseCache';
 import { isHttpError, path, type RequestOptions } from '@velmora/platform/http';
 import { METRICS_API_SERVICE_KEY } from '../constants';
@@ -27,7 +27,6 @@ function readOnError(error: unknown) {
 const cache = responseCache({ store: DeviceStorageStore, freshness: 'headers', readOnError, limit: 100 });
 
 const client = serviceClient(METRICS_API_SERVICE_KEY, () => ({
-  adapter: cache,
   timeout: 30_000,
   headers: {
     'kv_consumer.id': getSharedConfig()?.appConsumerId,
@@ -63,11 +62,8 @@ export async function doAsyncGET<Body>(
 ) {
   const isSameUser = rememberUser();
   try {
-    // Figures still come when the storage fails; just nothing stored is trusted.
-    const isOwnStorage = await claimMetricsStorage().then(
-      () => true,
-      () => false,
-    );
+    // Figures still come when the storage fails, but pass it by: what it holds may be someone else's.
+    const isOwnStorage = await claimMetricsStorage().catch(() => false);
     if (!isSameUser()) return undefined;
 
     const url = entity.path.replace(/\{(\w+)\}/g, (_, name: string) => path`${pathValues[name]}`);
@@ -78,7 +74,8 @@ export async function doAsyncGET<Body>(
         'x-request-entity-name': entityKey,
         'x-user-info': encodeUserInfo(getUser(getStore().getState())),
       },
-      cache: { ignoreCache: ignoreCache || !isOwnStorage },
+      adapter: isOwnStorage ? cache : serviceAdapter,
+      cache: { ignoreCache },
     });
     return data ?? undefined;
   } catch (error) {

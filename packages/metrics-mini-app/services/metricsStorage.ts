@@ -1,10 +1,8 @@
-import { getStore, getUserId } from '@velmora/global-store';
+import { personalStorage } from '@velmora/global-store/personalStorage';
 import { cacheStore } from '@velmora/network/responseCache';
-import { takeTurns } from '@velmora/platform/turns';
 
 const CACHE_NAME = 'metrics_axios_cache';
 const METRICS_CONFIG_CACHE_KEY = 'metricsConfig';
-const OWNER_KEY = 'owner';
 
 export interface MetricsLayoutConfig {
   /** Rows of cells, or their JSON text. */
@@ -15,28 +13,15 @@ export interface MetricsLayoutConfig {
 /** The services' answers, and beside them the last configuration. */
 export const DeviceStorageStore = cacheStore(CACHE_NAME);
 
-const inTurn = takeTurns();
+const metricsStorage = personalStorage('metrics', DeviceStorageStore.clear);
 
-export const clearMetricsStorage = () => inTurn(DeviceStorageStore.clear);
+export const clearMetricsStorage = metricsStorage.clear;
 
-/** Empties the storage if it is someone else's: a session may have ended before this package listened. */
-async function claim() {
-  const userId = getUserId(getStore().getState()) ?? '';
-  if ((await DeviceStorageStore.getItem(OWNER_KEY)) === userId) return;
-  await DeviceStorageStore.clear();
-  await DeviceStorageStore.setItem(OWNER_KEY, userId);
-}
-
-export const claimMetricsStorage = () => inTurn(claim);
+/** Says whether the storage is the user's own now. */
+export const claimMetricsStorage = () => metricsStorage.open()(async () => true);
 
 export const readStoredConfig = () =>
-  inTurn(async () => {
-    await claim();
-    return DeviceStorageStore.getItem<MetricsLayoutConfig>(METRICS_CONFIG_CACHE_KEY);
-  });
+  metricsStorage.open()(() => DeviceStorageStore.getItem<MetricsLayoutConfig>(METRICS_CONFIG_CACHE_KEY));
 
 export const storeConfig = (config: MetricsLayoutConfig) =>
-  inTurn(async () => {
-    await claim();
-    await DeviceStorageStore.setItem(METRICS_CONFIG_CACHE_KEY, config);
-  });
+  metricsStorage.open()(() => DeviceStorageStore.setItem(METRICS_CONFIG_CACHE_KEY, config));

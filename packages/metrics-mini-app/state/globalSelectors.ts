@@ -3,7 +3,6 @@ import {
   getClockStatusData,
   getUser,
   getUserCountryCode,
-  getUserSiteId,
   remoteSection,
 } from '@velmora/global-store';
 
@@ -21,7 +20,6 @@ const getMetricsAppConfig = remoteSection<MetricsAppConfig>('metrics', {});
 export const GlobalSelectors = {
   getMetricsAppConfig,
   getRouteConfig: getMetricsAppConfig.at('externalRouteConfig'),
-  getUserSite: getUserSiteId,
   getCountryCode: getUserCountryCode,
   getEmployeeType: (state: GlobalState) => getUser(state)?.employeeType,
   getClockStatus: (state: GlobalState) => getClockStatusData(state)?.clockStatus,

@@ -1,0 +1,54 @@
+import { storedJson } from '@velmora/platform/storage';
+import { aUser } from '@velmora/platform/testing';
+import { type SSOUser, ssoActions } from '.';
+import { personalStorage } from './personalStorage';
+import { restartStore } from './testing';
+
+const note = storedJson('note', '');
+const clearNote = jest.fn(note.remove);
+const notes = personalStorage('notes', clearNote);
+const readNote = () => notes.open()(note.read);
+
+const ana = aUser();
+const ben = aUser({ userId: 'bokafor.s00100', qin: '210000102' });
+
+/** Nobody hears of whoever was there before. */
+function startAs(user: SSOUser) {
+  restartStore();
+  ssoActions.signInSuccess(user);
+}
+
+beforeEach(async () => {
+  startAs(ana);
+  await notes.open()(() => note.write("Ana's"));
+});
+
+test.each([
+  ['Ana again', () => startAs({ ...ana }), "Ana's"],
+  ['someone else', () => startAs(ben), ''],
+  ['Ana at another store', () => startAs({ ...ana, siteId: '200' }), ''],
+  ['support staff who view someone', () => ssoActions.startImpersonation(ben), ''],
+])('%s, after a sign-out that nobody heard, finds %j', async (_who, arrive, found) => {
+  arrive();
+  expect(await readNote()).toBe(found);
+});
+
+test.each([
+  ['a sign-out', notes.clear],
+  ['the next claim', readNote],
+])('what %s failed to delete is not shown either', async (_when, clear) => {
+  startAs(ben);
+  clearNote.mockRejectedValueOnce(new Error('The device is busy'));
+  await expect(clear()).rejects.toThrow('busy');
+
+  expect(await readNote()).toBe('');
+});
+
+test('whoever has gone writes nothing into the storage of the next', async () => {
+  const inAnasStorage = notes.open();
+  ssoActions.signInSuccess(ben);
+  await readNote();
+
+  expect(await inAnasStorage(() => note.write('Late').then(() => true))).toBeUndefined();
+  expect(await readNote()).toBe('');
+});

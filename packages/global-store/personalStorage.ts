@@ -1,0 +1,46 @@
+import { storedJson } from '@velmora/platform/storage';
+import { takeTurns } from '@velmora/platform/turns';
+import { getUser } from './state/selectors';
+import type { GlobalState, SSOUser } from './state/types';
+import { getStore, identityOf } from './store';
+
+/**
+ * For what a package keeps on the device for one person: the next one finds it empty, even when nobody heard the
+ * sign-out. `clear` deletes all of it. `getOwner` tells whose it is; for nobody, nothing is read or kept.
+ */
+export function personalStorage(
+  name: string,
+  clear: () => Promise<unknown>,
+  getOwner: (state: GlobalState) => SSOUser | null | undefined = getUser,
+) {
+  const storedOwner = storedJson(`${name}Owner`, '');
+  const inTurn = takeTurns();
+  const getIdentity = () => identityOf(getOwner(getStore().getState()));
+
+  async function empty() {
+    // Without an owner until all is gone: after a crash or a failure in between, the next claim empties it again.
+    await storedOwner.remove();
+    await clear();
+  }
+
+  return {
+    /**
+     * For whoever is the owner now: gives a function that runs jobs on the data, one at a time. Once they have gone
+     * it runs none, and resolves to nothing.
+     */
+    open() {
+      const owner = getIdentity();
+      return <Result>(job: () => Promise<Result>) =>
+        inTurn(async () => {
+          if (!owner || getIdentity() !== owner) return undefined;
+          if ((await storedOwner.read()) !== owner) {
+            await empty();
+            await storedOwner.write(owner);
+          }
+          return job();
+        });
+    },
+
+    clear: () => inTurn(empty),
+  };
+}
