@@ -1,6 +1,5 @@
 import { errorMessage } from '@velmora/logger';
-import { type HttpHeaders, isHttpError, SeError } from '@velmora/platform/http';
-import { isRecord } from '../utils/values';
+import { type HttpHeaders, isHttpError, isRecord, SeError } from '@velmora/platform/http';
 import { type Caller, discoveryService } from './discoveryService';
 import { getHttpHeaders, itemInfoHttpClient } from './httpClient';
 import { itemInfoLoggingService as log } from './loggingService';

@@ -1,9 +1,9 @@
+import { numberOf, textOf } from '@velmora/platform/http';
 import { uuidV1 } from '@velmora/platform/random';
 import { ANNUAL_EVENT } from '../constants/codes';
 import { TEXTS } from '../constants/texts';
 import type { ServerAlert } from '../services/wireFormats';
 import { DateUtils } from '../utils/DateUtils';
-import { numberOf, textOf } from '../utils/values';
 
 export interface AlertEntry {
   readonly alertTitle: string;

@@ -1,7 +1,8 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
+import { numberOf, textOf } from '@velmora/platform/http';
 import { TEXTS } from '../constants/texts';
 import type { Id, ItemFields, ItemRecord } from '../services/wireFormats';
-import { isObjectEmpty, numberOf, plainValue, textOf } from '../utils/values';
+import { isObjectEmpty, plainValue } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { failed, LOADED, LOADING, type Lookup, withError, withSearch } from './lookup';
 

@@ -1,6 +1,7 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import type { Id, ItemFields, ItemRecord } from '../services/wireFormats';
-import { numberOf, plainValue, round } from '../utils/values';
+import { plainValue, round } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { failed, LOADED, LOADING, type Lookup, withError, withSearch } from './lookup';
 

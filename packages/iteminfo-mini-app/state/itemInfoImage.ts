@@ -1,6 +1,6 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
+import { textOf } from '@velmora/platform/http';
 import type { ItemRecord } from '../services/wireFormats';
-import { textOf } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { failed, LOADED, LOADING, type Lookup, withError, withSearch } from './lookup';
 

@@ -1,7 +1,7 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
 import type { SeError } from '@velmora/platform/http';
+import { isRecord, textOf } from '@velmora/platform/http';
 import type { Id } from '../services/wireFormats';
-import { isRecord, textOf } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import type { User } from './lookup';
 

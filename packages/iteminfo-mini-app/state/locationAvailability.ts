@@ -1,8 +1,9 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
 import type { SeError } from '@velmora/platform/http';
+import { numberOf, textOf } from '@velmora/platform/http';
 import { TEXTS } from '../constants/texts';
 import type { BackroomLocation, Id, LocationAnswer, SalesFloorLocation } from '../services/wireFormats';
-import { numberOf, recordsOf, round, sum, textOf } from '../utils/values';
+import { recordsOf, round, sum } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { type User, withError } from './lookup';
 

@@ -1,9 +1,10 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
 import type { SeError } from '@velmora/platform/http';
+import { textOf } from '@velmora/platform/http';
 import { TEXTS } from '../constants/texts';
 import type { Id, OrderPlan, OrderRecord } from '../services/wireFormats';
 import { DateUtils } from '../utils/DateUtils';
-import { isObjectEmpty, recordsOf, textOf } from '../utils/values';
+import { isObjectEmpty, recordsOf } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { withError } from './lookup';
 

@@ -1,9 +1,10 @@
 import { type ActionOf, defineAction } from '@velmora/global-store';
 import type { SeError } from '@velmora/platform/http';
+import { numberOf } from '@velmora/platform/http';
 import { uuidV1 } from '@velmora/platform/random';
 import type { Id, SalesAnswer, SalesEntry } from '../services/wireFormats';
 import { DateUtils } from '../utils/DateUtils';
-import { floorToHundredths, numberOf, recordsOf } from '../utils/values';
+import { floorToHundredths, recordsOf } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { type User, withError } from './lookup';
 

@@ -40,24 +40,18 @@ export const appConfigSelector = remoteSection('itemInfo', {
   enableProfitMargin: true,
   infoLevelLogs: true,
   cameraRange: 'fullRange',
-  rbacManualOrderPolicyId: RBAC_APP_ID_PROD,
-  rbacManualOrderPolicyName: '/place_manual_orders',
-  rbacDefaultManualOrder: false,
   rbacProfitMarginPolicyId: RBAC_APP_ID_PROD,
   rbacProfitMarginPolicyName: '/show_profit_margin',
   rbacDefaultProfitMargin: false,
   homeOfficeElevatedPrivileges: true,
 });
 
-const rbacAllows = (right: 'ProfitMargin' | 'ManualOrder') => (state: GlobalState) => {
+export function rbacAllowProfitMargin(state: GlobalState) {
   const config = appConfigSelector(state);
-  const policy = state.rbac?.data[config[`rbac${right}PolicyId`]];
-  const permission = policy?.permissions.find(({ rn }) => rn === config[`rbac${right}PolicyName`]);
-  return permission?.a === 'ALLOW' || config[`rbacDefault${right}`] === true;
-};
-
-export const rbacAllowProfitMargin = rbacAllows('ProfitMargin');
-export const rbacAllowManualOrder = rbacAllows('ManualOrder');
+  const policy = state.rbac?.data[config.rbacProfitMarginPolicyId];
+  const permission = policy?.permissions.find(({ rn }) => rn === config.rbacProfitMarginPolicyName);
+  return permission?.a === 'ALLOW' || config.rbacDefaultProfitMargin === true;
+}
 
 export const isHomeOfficeSelector = (state: GlobalState) =>
   appConfigSelector(state).homeOfficeElevatedPrivileges && getUserDomain(state) === 'homeoffice';

@@ -1,5 +1,4 @@
-export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@velmora/platform/http';
 
 export const isObjectEmpty = (value: unknown) => isRecord(value) && Object.keys(value).length === 0;
 
@@ -7,16 +6,9 @@ export const isObjectEmpty = (value: unknown) => isRecord(value) && Object.keys(
 export const recordsOf = <Entry>(list: readonly Entry[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter(isRecord as (entry: Entry) => boolean) : [];
 
-/** A value from a service that can be shown: rendering anything else would throw. */
+/** A text or a number as a service sent it. Item numbers go back to it in that form. */
 export const plainValue = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined;
-
-export const textOf = (value: unknown) => plainValue(value)?.toString();
-
-export function numberOf(value: unknown) {
-  const number = value === '' ? Number.NaN : Number(plainValue(value));
-  return Number.isFinite(number) ? number : undefined;
-}
 
 /** Halves go away from zero. */
 export function round(value: number, decimals = 0) {

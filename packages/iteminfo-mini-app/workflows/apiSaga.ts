@@ -11,6 +11,7 @@ import {
   type Workflow,
 } from '@velmora/global-store/effects';
 import type { SeError } from '@velmora/platform/http';
+import { isRecord } from '@velmora/platform/http';
 import type { Site } from '../services/apiPaths';
 import { apiService, type ServiceRequest } from '../services/apiService';
 import { itemInfoLoggingService as log } from '../services/loggingService';
@@ -19,7 +20,7 @@ import type { ServerAlert, WithAlerts, Wrapped } from '../services/wireFormats';
 import { ItemInfoTypes } from '../state/itemInfo';
 import type { User } from '../state/lookup';
 import { envSelector, isByodSelector, userSelector } from '../state/shellSelectors';
-import { isRecord, recordsOf } from '../utils/values';
+import { recordsOf } from '../utils/values';
 
 export const siteOf = ({ countryCode, siteId = '' }: User): Site => ({
   country: defaultCountryCode(countryCode),

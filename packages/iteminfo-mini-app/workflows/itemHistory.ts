@@ -1,9 +1,9 @@
 import { put, takeEvery } from '@velmora/global-store/effects';
+import { isRecord } from '@velmora/platform/http';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { HistoryPage } from '../services/wireFormats';
 import { ItemHistoryActions, ItemHistoryTypes } from '../state/itemHistory';
-import { isRecord } from '../utils/values';
 import { fetchData, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchItemHistoryRequest, fetchItemHistorySuccess, fetchItemHistoryFailure, resetItemHistory } =

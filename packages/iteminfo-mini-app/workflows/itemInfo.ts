@@ -1,4 +1,5 @@
 import { put, select, takeLatest } from '@velmora/global-store/effects';
+import { textOf } from '@velmora/platform/http';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import { isItemNotFound } from '../services/serviceError';
@@ -17,7 +18,6 @@ import { ReplenishmentActions } from '../state/replenishment';
 import { SalesCardActions } from '../state/salesCard';
 import { itemInfoSelector } from '../state/selectors';
 import { ShelfCapActions } from '../state/shelfCap';
-import { textOf } from '../utils/values';
 import { apiSaga, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchItemInfoRequest, fetchItemInfoSuccess, fetchItemInfoFailure } = ItemInfoActions;

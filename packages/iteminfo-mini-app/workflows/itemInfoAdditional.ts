@@ -1,4 +1,5 @@
 import { put, takeLatest } from '@velmora/global-store/effects';
+import { numberOf } from '@velmora/platform/http';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import { isItemNotFound } from '../services/serviceError';
@@ -9,7 +10,7 @@ import { ItemInfoAdditionalActions } from '../state/itemInfoAdditional';
 import { LocationAvailabilityActions } from '../state/locationAvailability';
 import type { User } from '../state/lookup';
 import { ReplenishmentActions } from '../state/replenishment';
-import { numberOf, plainValue } from '../utils/values';
+import { plainValue } from '../utils/values';
 import { fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchItemInfoAdditionalRequest, fetchItemInfoAdditionalSuccess, fetchItemInfoAdditionalFailure } =

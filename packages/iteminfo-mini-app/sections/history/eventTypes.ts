@@ -1,7 +1,8 @@
+import { numberOf, textOf } from '@velmora/platform/http';
 import type { GlyphName } from '@velmora/ui-components';
 import { Colors } from '../../kit';
 import type { HistoryEvent } from '../../services/wireFormats';
-import { floorToHundredths, numberOf, textOf } from '../../utils/values';
+import { floorToHundredths } from '../../utils/values';
 
 type Detail = readonly [label: string, value: 'quantity' | 'signedQuantity' | 'location' | 'user'];
 

@@ -1,9 +1,10 @@
+import { numberOf } from '@velmora/platform/http';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { bold, Colors, regular } from '../../kit';
 import type { SalesEntry } from '../../services/wireFormats';
 import type { SalesDetail } from '../../state/salesCard';
 import { DateUtils } from '../../utils/DateUtils';
-import { numberOf, round } from '../../utils/values';
+import { round } from '../../utils/values';
 
 interface SalesSection {
   readonly title: { readonly titleText: string; readonly averageText: string };
