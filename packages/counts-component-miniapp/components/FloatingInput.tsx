@@ -1,19 +1,23 @@
+import { useScanUndo } from '@velmora/platform/scanKeys';
 import { ColorScale, getFont } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Animated, StyleSheet, TextInput, View } from 'react-native';
 import { testId } from '../constants';
 
 const { gray, black } = ColorScale;
+const MOST_CHARACTERS = 8;
 
-interface FloatingInputProps extends TextInputProps {
+interface FloatingInputProps {
   readonly value: string;
+  readonly onChangeText: (text: string) => void;
   /** The label, which rises when the field is focused or holds text. */
   readonly uom: string;
 }
 
-export function FloatingInput({ uom, ...field }: FloatingInputProps) {
+export function FloatingInput({ uom, value, onChangeText }: FloatingInputProps) {
+  const scanUndo = useScanUndo(value, onChangeText);
   const [isFocused, setIsFocused] = useState(false);
-  const toValue = isFocused || field.value ? 1 : 0;
+  const toValue = isFocused || value ? 1 : 0;
   const [position] = useState(() => new Animated.Value(toValue));
 
   useEffect(() => {
@@ -21,6 +25,11 @@ export function FloatingInput({ uom, ...field }: FloatingInputProps) {
     rise.start();
     return () => rise.stop();
   }, [position, toValue]);
+
+  function type(text: string) {
+    scanUndo.noteKey();
+    if (text.length <= MOST_CHARACTERS) onChangeText(text);
+  }
 
   const between = (outputRange: number[] | string[]) =>
     position.interpolate({ inputRange: [0, 1], outputRange });
@@ -39,9 +48,10 @@ export function FloatingInput({ uom, ...field }: FloatingInputProps) {
         accessibilityLabel={uom}
         keyboardType="decimal-pad"
         returnKeyType="done"
-        maxLength={8}
         selectTextOnFocus
-        {...field}
+        value={value}
+        onChangeText={type}
+        onSubmitEditing={scanUndo.onSubmitEditing}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[styles.field, isFocused && styles.focused]}

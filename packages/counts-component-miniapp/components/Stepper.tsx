@@ -1,3 +1,4 @@
+import { useScanUndo } from '@velmora/platform/scanKeys';
 import { Body, ColorScale, MinusIcon, PlusIcon, Touchable, typeScale } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -6,6 +7,7 @@ import { useTexts } from '../texts';
 import { MOST_WHOLE, type Step } from './entryRule';
 
 const { gray, black, white } = ColorScale;
+const MOST_DIGITS = 5;
 
 interface StepButtonProps {
   readonly step: Step;
@@ -42,6 +44,13 @@ interface StepperProps {
 export function Stepper({ updatedCount, onChange }: StepperProps) {
   const t = useTexts();
   const count = Number(updatedCount);
+  const scanUndo = useScanUndo(updatedCount, onChange);
+
+  function type(text: string) {
+    scanUndo.noteKey();
+    if (text.length <= MOST_DIGITS) onChange(text);
+  }
+
   return (
     <View {...testId('stepperComponent')} style={styles.box}>
       <StepButton step="minus" disabled={count <= 0} onPress={() => onChange(updatedCount, 'minus')} />
@@ -50,10 +59,10 @@ export function Stepper({ updatedCount, onChange }: StepperProps) {
         accessibilityLabel={t('counts.newSalesFloorCount')}
         keyboardType="number-pad"
         returnKeyType="done"
-        maxLength={5}
         selectTextOnFocus
         value={updatedCount}
-        onChangeText={text => onChange(text)}
+        onChangeText={type}
+        onSubmitEditing={scanUndo.onSubmitEditing}
         style={styles.field}
       />
       <Body style={styles.unit}>ea</Body>

@@ -4,8 +4,9 @@ import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import { CountsBottomSheet, LateFailures } from '..';
+import { CountsBottomSheet } from '..';
 import { acceptEntry } from './entryRule';
+import { LateFailures } from './LateFailures';
 
 const ITEM = /\/gtin\/\d+$/;
 const anItem = {
@@ -86,6 +87,27 @@ test.each([
     expect(fakeServer.requests(ITEM)).toHaveLength(1);
   },
 );
+
+test.each([
+  ['stepperInput', {}],
+  ['floatingInputTxt', { baseRetailUomCode: 'LB' }],
+])('on a phone, a scan into the %s changes no count', async (name, item) => {
+  fakeServer.answer(ITEM, { ...anItem, ...item });
+  await startCount();
+  const field = await screen.findByTestId(`counts-${name}`);
+  fireEvent.changeText(field, '9');
+
+  let now = Date.now() + 1000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  for (const digit of '079990920018') {
+    now += 10;
+    fireEvent.changeText(field, field.props.value + digit);
+  }
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  clock.mockRestore();
+
+  expect(field).toHaveDisplayValue('9');
+});
 
 test.each([
   [409, /Previous on hand submission is in-progress/],

@@ -3,14 +3,12 @@ import { BackroomStatusReducer } from './backroomStatus';
 import { CountExecutionStatusReducer } from './countExecutionStatus';
 import { CountWorkOrderReducer } from './countWorkOrder';
 import { ItemInfoReducer } from './itemInfo';
-import { LateFailuresReducer } from './lateFailures';
 
 export const rootReducer = combineReducers({
   itemInfo: ItemInfoReducer,
   itemCount: CountWorkOrderReducer,
   backroomStatus: BackroomStatusReducer,
   countExecutionStatus: CountExecutionStatusReducer,
-  lateFailures: LateFailuresReducer,
 });
 
 declare module '@velmora/global-store' {

@@ -1,6 +1,7 @@
 import { getUser } from '@velmora/global-store';
 import { call, put, race, select, take } from '@velmora/global-store/effects';
 import { getLanguage } from '@velmora/texts';
+import { tellLateFailure } from '../components/LateFailures';
 import {
   fetchBackroomStatus,
   fetchCountExecutionStatus,
@@ -18,7 +19,6 @@ import { getDeviceInfo } from '../state/device';
 import { ItemInfoActions } from '../state/itemInfo';
 import { countsMessagesSelector, getLocalizedMessage } from '../state/messages';
 import { getCounts } from '../state/slice';
-import { tellLateFailure } from './tellLateFailure';
 
 const CONFLICT = 409;
 const UNKNOWN_STATUS = 'Unknown status';
@@ -131,10 +131,7 @@ export function* onCountSubmitRequestSaga({
     if (!isPending) logEvent('count_workorder_failure', { error: message });
     const { messages } = yield* select(countsMessagesSelector);
     const reason = isPending ? 'countSubmissionErrorByPendingApprovalMsg' : 'countSubmissionErrorMsg';
-    return yield* tellLateFailure(
-      item?.description ?? gtin,
-      getLocalizedMessage(messages, reason, getLanguage()),
-    );
+    return tellLateFailure(item?.description ?? gtin, getLocalizedMessage(messages, reason, getLanguage()));
   }
   const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
   yield* put(isPending ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message));

@@ -1,3 +1,4 @@
+import { useScanUndo } from '@velmora/platform/scanKeys';
 import { MinusIcon, PlusIcon } from '@velmora/xnr-shared-components/icons';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useState } from 'react';
@@ -14,6 +15,7 @@ interface QuantityInputProps {
 }
 
 const MOST = 9999;
+const MOST_CHARACTERS = 4;
 
 export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: QuantityInputProps) {
   /** Keeps an empty field or a trailing point on show while the number itself is already reported. */
@@ -21,14 +23,17 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
   const canLower = qty > 0;
   const canRaise = qty < MOST;
 
-  function step(by: number) {
+  function set(value: number) {
     setTyped(undefined);
-    onCountChanged?.(Math.min(MOST, Math.max(0, round(qty + by, 2))));
+    onCountChanged?.(value);
   }
+  const step = (by: number) => set(Math.min(MOST, Math.max(0, round(qty + by, 2))));
+  const scanUndo = useScanUndo(qty, set);
 
   // At each keystroke, as a field can keep the focus while "Submit" is pressed: what it shows must be what is sent.
   function type(text: string) {
-    if (!/^(\d+\.?\d*)?$/.test(text) || Number(text) >= MOST) return;
+    scanUndo.noteKey();
+    if (text.length > MOST_CHARACTERS || !/^(\d+\.?\d*)?$/.test(text) || Number(text) >= MOST) return;
     setTyped(text);
     onCountChanged?.(Number(text));
   }
@@ -49,10 +54,10 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
         accessibilityLabel="quantityLabelCurrentCount"
         keyboardType="numeric"
         returnKeyType="done"
-        maxLength={4}
         selectTextOnFocus
         value={typed ?? (qty < 0 ? '' : String(qty))}
         onChangeText={type}
+        onSubmitEditing={scanUndo.onSubmitEditing}
         onBlur={() => setTyped(undefined)}
         style={styles.field}
       />

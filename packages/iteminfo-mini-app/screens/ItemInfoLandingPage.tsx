@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { LateFailures } from '@velmora/counts-component-miniapp';
+import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { Print } from '@velmora/ivx-print-services-ui';
 import { navigate } from '@velmora/shared-navigation';

@@ -1,6 +1,6 @@
 import { DrawerActions, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { LateFailures } from '@velmora/counts-component-miniapp';
+import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useSelector } from '@velmora/global-store';
 import { KVScannerView, type ScanEvent } from '@velmora/platform/scannerView';
 import { useState } from 'react';

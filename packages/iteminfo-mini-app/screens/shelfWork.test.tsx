@@ -181,6 +181,25 @@ describe('shelf capacity', () => {
     expect(fakeServer.requests('/locationAvailability/')).toHaveLength(2);
   });
 
+  test('on a phone, a scan into a capacity changes nothing', async () => {
+    serveItem(CEREAL, { shelves: [aShelf('3', [{ position: 3, capacityCnt: 6 }])] });
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('View all locations');
+    await press('Edit shelf cap');
+    const field = screen.getByLabelText('quantityLabelCurrentCount');
+
+    let now = Date.now() + 1000;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+    for (const digit of MILK.upc) {
+      now += 10;
+      fireEvent.changeText(field, field.props.value + digit);
+    }
+    fireEvent(field, 'submitEditing', { nativeEvent: {} });
+    clock.mockRestore();
+
+    expect(field).toHaveDisplayValue('6');
+  });
+
   test('a lost connection keeps the changes', async () => {
     await raiseBothAndSubmit();
     expect(screen.getByText("We're unable to process your request.")).toBeOnTheScreen();

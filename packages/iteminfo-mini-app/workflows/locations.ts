@@ -1,4 +1,4 @@
-import { tellLateFailure } from '@velmora/counts-component-miniapp';
+import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { whileSameUser } from '@velmora/global-store';
 import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { shelfCapFailedText, TEXTS } from '../constants/texts';
@@ -76,8 +76,7 @@ function* postShelfCapEditSaga(edit: ShelfCapEdit) {
     // The outcome for a sheet that was closed must not appear in the next one.
     const unsaved = error ? positionEdits.map(({ position }) => position) : failedPositionsOf(data);
     const place = salesFloorLocations.find(location => location.sgln195 === sgln195)?.displayName;
-    if (unsaved.length > 0)
-      yield* tellLateFailure(nameOf(itemDescription, place), shelfCapFailedText(unsaved));
+    if (unsaved.length > 0) tellLateFailure(nameOf(itemDescription, place), shelfCapFailedText(unsaved));
     return;
   }
   yield* put(outcome);

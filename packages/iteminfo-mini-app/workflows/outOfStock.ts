@@ -1,4 +1,4 @@
-import { tellLateFailure } from '@velmora/counts-component-miniapp';
+import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { type PlainAction, whileSameUser } from '@velmora/global-store';
 import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
@@ -51,11 +51,11 @@ function* sendSignal({ user, payload }: OutRequest) {
 const NEXT_OUT = [InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST, IoosTypes.PUT_IOOS_REQUEST];
 
 /** Another item or out is on show: only a failure is worth a word. */
-function* reportLateOutcome(itemDescription: string, { payload }: OutRequest, outcome: PlainAction) {
+function reportLateOutcome(itemDescription: string, { payload }: OutRequest, outcome: PlainAction) {
   if (outcome.type !== IoosTypes.PUT_IOOS_FAILURE) return;
   const { zoneName, aisleNumber, sectionNumber } = payload.items[0]?.location ?? {};
   const place = zoneName ? `${zoneName}${aisleNumber}-${sectionNumber}` : undefined;
-  yield* tellLateFailure(nameOf(itemDescription, place), TEXTS.IOOS_FAILED);
+  tellLateFailure(nameOf(itemDescription, place), TEXTS.IOOS_FAILED);
 }
 
 /** Finds the place of a scanned aisle label, then signals the out: without a place, if none was found. */
@@ -66,7 +66,7 @@ function* fetchInNodeLocationSaga(scan: LabelScan) {
 
   const location = outLocationOf(inNodeLocationReducer(undefined, place));
   const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
-  if (isLeft) return yield* reportLateOutcome(itemDescription, request, yield* sendSignal(request));
+  if (isLeft) return reportLateOutcome(itemDescription, request, yield* sendSignal(request));
   yield* put(place);
   yield* put(request);
 }
@@ -74,7 +74,7 @@ function* fetchInNodeLocationSaga(scan: LabelScan) {
 function* putIoosSaga(request: OutRequest) {
   const { itemDescription } = yield* select(itemInfoSelector);
   const { result: outcome, isLeft } = yield* outliving(sendSignal(request), ...NEXT_OUT);
-  if (isLeft) yield* reportLateOutcome(itemDescription, request, outcome);
+  if (isLeft) reportLateOutcome(itemDescription, request, outcome);
   else yield* put(outcome);
 }
 

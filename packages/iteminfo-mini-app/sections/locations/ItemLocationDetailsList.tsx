@@ -1,4 +1,4 @@
-import { LateFailures } from '@velmora/counts-component-miniapp';
+import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { Spinner } from '@velmora/xnr-shared-components';
