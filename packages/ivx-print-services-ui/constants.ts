@@ -15,6 +15,7 @@ export const Constants = {
 
   printSuccess: 'Submit Print Success',
   printFailed: 'Submit Print Failed',
+  notPrinted: 'The label could not be printed. Please try again.',
   details: 'Details',
   unknownPrinter: 'Error looking up printer by MAC',
   casePackError: 'Error getting case pack quantities. Please try again.',

@@ -359,8 +359,30 @@ test('a result that is refused when work on the next item has begun is told by i
 
   expect(currentRoute()?.name).toBe('Scanner');
   expect(openedElsewhere).toMatchObject([
-    { name: 'Core.AlertModal', params: { message: expect.stringContaining('Item 1') } },
+    {
+      name: 'Core.AlertModal',
+      params: { title: 'Item 1', message: expect.stringContaining('may not have been saved') },
+    },
   ]);
+});
+
+test('a label that was not printed is told by its item’s name when that is out of view', async () => {
+  fakeDevice.storage.set('PRINTER_MAC_ADDRESS', '"AC3FA41B2C3D"');
+  const { openedElsewhere } = await openDepartment();
+  const give = heldAnswer('/portable/shelfLabel');
+  fireEvent.press(screen.getByText('Print shelf label'));
+  await press('Print');
+  await swipeTo(1);
+
+  await give(fakeServer.reply(500));
+
+  expect(openedElsewhere).toEqual([
+    {
+      name: 'Core.AlertModal',
+      params: { title: 'Item 1', message: 'The label could not be printed. Please try again.' },
+    },
+  ]);
+  expect(screen.queryByText('Print Settings')).toBeNull();
 });
 
 test('over item information, "Okay" only closes the toast', async () => {

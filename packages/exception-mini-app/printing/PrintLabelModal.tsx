@@ -9,6 +9,7 @@ import { logEvent } from '../services/reporting';
 import { setLabelPrinted, showPrinterModal } from '../state/actions';
 import { getPrinter } from '../state/selectors';
 import type { ExceptionItem } from '../state/types';
+import { formatTitle } from '../texts/format';
 import { keepPrinterAddress, loadPrinterAddress } from './printerAddress';
 
 interface Props {
@@ -50,7 +51,7 @@ export function PrintLabelModal({ currentItem, navigation }: Props) {
   return (
     <Print
       params={{
-        itemDescription: currentItem.itemDesc,
+        itemDescription: formatTitle(currentItem.itemDesc || currentItem.name),
         imgUrl: currentItem.imageUrl,
         itemNumber: String(currentItem.primeItemNumber ?? ''),
         gtin: currentItem.primeGtin ? String(currentItem.primeGtin).slice(0, -1) : undefined,

@@ -1,6 +1,6 @@
+import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
-import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { saveWorkedException } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
 import {
@@ -11,7 +11,6 @@ import {
   setLateResult,
 } from '../state/actions';
 import { getItem, getPrinter, getScanningInfo } from '../state/selectors';
-import type { ExceptionItem } from '../state/types';
 import { t } from '../texts';
 import { formatTitle } from '../texts/format';
 
@@ -52,17 +51,6 @@ export function buildWorkedExceptionRecord(
 }
 
 export type WorkedExceptionRecord = ReturnType<typeof buildWorkedExceptionRecord>;
-
-const CARD = 'Core.AlertModal';
-
-/** Over whatever is on show by now. A card that is still open goes on with what it says. */
-function tellUnsaved({ itemDesc, name }: ExceptionItem) {
-  const open = navContainerProps.ref.getCurrentRoute();
-  const { title = t('somethingWentWrong'), message = '' }: { title?: string; message?: string } =
-    (open?.name === CARD && open.params) || {};
-  const failure = t('resultNotSaved', { item: formatTitle(itemDesc || name) });
-  navigate(CARD, { title, message: `${message}\n\n${failure}`.trim() });
-}
 
 /** Each exception's last result that was sent, by its group. */
 const lastResults = new Map<number | undefined, Promise<unknown>>();
@@ -113,6 +101,6 @@ export const workedExceptionAction = (
       // What a later result is about to replace is no loss.
       if (!isSameUser() || lastResults.get(group) !== sent) return;
       if (isSameWork()) onFailure();
-      else tellUnsaved(item);
+      else tellLateFailure(formatTitle(item.itemDesc || item.name), t('resultNotSaved'));
     }
   });

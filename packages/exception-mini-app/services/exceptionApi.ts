@@ -1,6 +1,6 @@
 import type { SSOUser } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
-import { path } from '@velmora/platform/http';
+import { isRecord, isRecordList, path } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
 import type { ExceptionItem, ScanCheckReply } from '../state/types';
 import { ExceptionService } from './ExceptionService';
@@ -34,27 +34,24 @@ export type ScanKind = 'scannedItem' | 'scannedUPC';
 
 const storeOf = (user: SSOUser) => path`/countries/${user.countryCode}/stores/${user.siteId}`;
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
-const isListOfRecords = (value: unknown) => Array.isArray(value) && value.every(isRecord);
-
 async function fetchRecord<Data>(
   user: SSOUser,
   ending: string,
   isUsable: (data: Data) => boolean = () => true,
-) {
+): Promise<Data> {
   const { data } = await ExceptionService.makeGetRequest<Data>(storeOf(user) + ending);
-  if (!data || !isRecord(data) || !isUsable(data)) throw new Error('The answer is not what was asked for');
+  if (!isRecord(data) || !isUsable(data)) throw new Error('The answer is not what was asked for');
   return data;
 }
 
 export const fetchStoreSummary = (user: SSOUser) =>
-  fetchRecord<StoreSummary>(user, '/storesummary', ({ departments }) => isListOfRecords(departments));
+  fetchRecord<StoreSummary>(user, '/storesummary', ({ departments }) => isRecordList(departments));
 
 export async function fetchDepartmentItems(user: SSOUser, departmentNumber: number) {
   const ending = path`/departments/${departmentNumber}/enricheditems`;
   return (
     await fetchRecord<{ items: readonly ExceptionItem[] }>(user, ending, ({ items }) =>
-      isListOfRecords(items),
+      isRecordList(items),
     )
   ).items;
 }

@@ -3,7 +3,7 @@ export const enUS = {
   impersonation: { mode: 'Impersonation mode' },
   somethingWentWrong: 'Oops! something went wrong',
   checkNetwork: 'Check yout network connection and try again.',
-  resultNotSaved: '{{item}}: the result may not have been saved. Please check this item again.',
+  resultNotSaved: 'The result may not have been saved. Please check this item again.',
   workingOnIt: 'Pull down to refresh or check back later.',
   okay: 'Okay',
   tryAgain: 'Try again',

@@ -1,6 +1,5 @@
 import { useScanUndo } from '@velmora/platform/scanKeys';
 import { Body, Dropdown, PrimaryButton, TextField } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Constants } from '../constants';
 import { shared } from './styles';
@@ -8,14 +7,20 @@ import { shared } from './styles';
 interface Props {
   /** Without any, the quantity is typed. */
   readonly bclCasePackQuantities: readonly number[];
-  readonly buttonClickHandler: (quantity: number) => void;
+  readonly quantity?: number;
+  readonly onQuantityChange: (quantity?: number) => void;
+  readonly buttonClickHandler: () => void;
 }
 
 const leadingNumber = (text: string) => (/^\d/.test(text) ? Number.parseInt(text, 10) : undefined);
 
-export function BclCasePackSelector({ bclCasePackQuantities, buttonClickHandler }: Props) {
-  const [quantity, setQuantity] = useState<number>();
-  const scanUndo = useScanUndo(quantity, setQuantity);
+export function BclCasePackSelector({
+  bclCasePackQuantities,
+  quantity,
+  onQuantityChange,
+  buttonClickHandler,
+}: Props) {
+  const scanUndo = useScanUndo(quantity, onQuantityChange);
   const isTyped = bclCasePackQuantities.length === 0;
   return (
     <View style={shared.untitledPanel}>
@@ -32,7 +37,7 @@ export function BclCasePackSelector({ bclCasePackQuantities, buttonClickHandler 
           returnKeyType="done"
           onTextChange={text => {
             scanUndo.noteKey();
-            setQuantity(leadingNumber(text));
+            onQuantityChange(leadingNumber(text));
           }}
           onSubmitEditing={scanUndo.onSubmitEditing}
         />
@@ -41,10 +46,10 @@ export function BclCasePackSelector({ bclCasePackQuantities, buttonClickHandler 
           label={Constants.selectCasePack}
           values={bclCasePackQuantities}
           value={quantity}
-          onSelect={setQuantity}
+          onSelect={onQuantityChange}
         />
       )}
-      <PrimaryButton block disabled={!quantity} onPress={() => quantity && buttonClickHandler(quantity)}>
+      <PrimaryButton block disabled={!quantity} onPress={buttonClickHandler}>
         {Constants.confirm}
       </PrimaryButton>
     </View>

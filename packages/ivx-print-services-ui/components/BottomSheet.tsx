@@ -60,7 +60,7 @@ export function BottomSheet({
       <Animated.View
         style={[styles.sheet, hasPanel && styles.behind, { transform: [{ scaleX: between(1, 0.9) }] }]}
       >
-        {/* Kept mounted under a panel, so that a half-typed printer address stays. */}
+        {/* Kept mounted under a panel: the field for the printer's address would take the focus again. */}
         <View style={hasPanel ? styles.hidden : styles.shrink}>
           <View style={styles.heading}>
             <Headline role="heading">{title}</Headline>

@@ -7,17 +7,16 @@ import { Colors } from '../constants';
 
 interface Props {
   readonly label: string;
-  readonly validator: (text: string) => boolean;
+  readonly value: string;
+  readonly isValid: boolean;
   readonly errorMsg: string;
   readonly width: number;
-  /** With each valid text; with an empty one while it is not valid. */
-  readonly onEditingComplete: (text: string) => void;
+  readonly onChangeText: (text: string) => void;
 }
 
-export function GenericInput({ label, validator, errorMsg, width, onEditingComplete }: Props) {
-  const [text, setText] = useState('');
+export function GenericInput({ label, value, isValid, errorMsg, width, onChangeText }: Props) {
   const [isFocused, setFocused] = useState(false);
-  const isInvalid = text !== '' && !validator(text);
+  const isInvalid = value !== '' && !isValid;
   const color = isInvalid ? Colors.invalid : Colors.valid;
 
   return (
@@ -26,7 +25,7 @@ export function GenericInput({ label, validator, errorMsg, width, onEditingCompl
       <TextInput
         {...takesScans}
         accessibilityLabel={label.trim()}
-        value={text}
+        value={value}
         maxLength={12}
         autoFocus
         autoCapitalize="characters"
@@ -34,10 +33,7 @@ export function GenericInput({ label, validator, errorMsg, width, onEditingCompl
         spellCheck={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onChangeText={typed => {
-          setText(typed);
-          onEditingComplete(validator(typed) ? typed : '');
-        }}
+        onChangeText={onChangeText}
         style={[styles.input, { borderBottomColor: color }]}
       />
       {isInvalid && (

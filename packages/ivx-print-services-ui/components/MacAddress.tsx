@@ -1,5 +1,4 @@
 import { Body, LinkButton, PrimaryButton, SecondaryButton, Subheader2 } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '../constants';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
@@ -12,50 +11,26 @@ export interface MacAddressProps {
   readonly gtin: string;
   readonly currentMacAddress: string;
   readonly setNewMacAddress: (address: string) => void;
+  /** What has been typed of a new address; nothing while none is being typed. */
+  readonly typedMacAddress?: string;
+  readonly setTypedMacAddress: (text?: string) => void;
   readonly scanButtonClickListener?: () => void;
-}
-
-function Editor({
-  onSubmit,
-  onCancel,
-}: {
-  readonly onSubmit: (address: string) => void;
-  readonly onCancel: () => void;
-}) {
-  const [address, setAddress] = useState('');
-  return (
-    <>
-      <GenericInput
-        label={Constants.enterMac}
-        width={300}
-        validator={macValidator}
-        errorMsg={Constants.invalidMac}
-        onEditingComplete={setAddress}
-      />
-      <View style={shared.row}>
-        <PrimaryButton small disabled={!address} onPress={() => onSubmit(address)}>
-          {Constants.submit}
-        </PrimaryButton>
-        <SecondaryButton small onPress={onCancel}>
-          {Constants.cancel}
-        </SecondaryButton>
-      </View>
-    </>
-  );
 }
 
 export function MacAddress({
   gtin,
   currentMacAddress,
   setNewMacAddress,
+  typedMacAddress,
+  setTypedMacAddress,
   scanButtonClickListener,
 }: MacAddressProps) {
-  const [isEditing, setEditing] = useState(false);
+  const isValid = macValidator(typedMacAddress);
 
   function submit(macAddress: string) {
     telemetryService.event(TelemetryConstants.MAC_ADDRESS_EDITED, { gtin, macAddress });
     setNewMacAddress(macAddress);
-    setEditing(false);
+    setTypedMacAddress(undefined);
   }
 
   return (
@@ -64,8 +39,25 @@ export function MacAddress({
         <CheckNumBadge step={2} completed={Boolean(currentMacAddress)} />
         <Subheader2>{Constants.printer}</Subheader2>
       </View>
-      {isEditing ? (
-        <Editor onSubmit={submit} onCancel={() => setEditing(false)} />
+      {typedMacAddress !== undefined ? (
+        <>
+          <GenericInput
+            label={Constants.enterMac}
+            value={typedMacAddress}
+            isValid={isValid}
+            errorMsg={Constants.invalidMac}
+            width={300}
+            onChangeText={setTypedMacAddress}
+          />
+          <View style={shared.row}>
+            <PrimaryButton small disabled={!isValid} onPress={() => submit(typedMacAddress)}>
+              {Constants.submit}
+            </PrimaryButton>
+            <SecondaryButton small onPress={() => setTypedMacAddress(undefined)}>
+              {Constants.cancel}
+            </SecondaryButton>
+          </View>
+        </>
       ) : (
         <>
           <View style={shared.row}>
@@ -80,7 +72,7 @@ export function MacAddress({
           </View>
           <View style={styles.typeInstead}>
             {!currentMacAddress && <Body>{Constants.unableToScan}</Body>}
-            <LinkButton small onPress={() => setEditing(true)}>
+            <LinkButton small onPress={() => setTypedMacAddress('')}>
               {currentMacAddress ? Constants.editMac : Constants.enterMac}
             </LinkButton>
           </View>

@@ -1,5 +1,4 @@
 import { Body, Body2, Headline, PrimaryButton } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Constants } from '../constants';
 import { QuantityInput } from './QuantityInput';
@@ -25,7 +24,8 @@ const QtyLabel = ({ title, imgSrc, upc, itemNumber }: LabelProps) => (
 
 interface Props {
   readonly qty: number;
-  readonly onValueChanged: (quantity: number) => void;
+  readonly onQtyChanged: (quantity: number) => void;
+  readonly buttonClickHandler: () => void;
   readonly itemDescription?: string;
   readonly itemNumber?: string;
   readonly upc?: string;
@@ -35,22 +35,22 @@ interface Props {
 
 export function OrderQty({
   qty,
-  onValueChanged,
+  onQtyChanged,
+  buttonClickHandler,
   itemDescription,
   itemNumber,
   upc,
   imgUrl,
   macAddressAvailable,
 }: Props) {
-  const [count, setCount] = useState(qty);
   return (
     <View style={shared.panel}>
       <Headline style={shared.panelTitle}>{Constants.quantityTitle}</Headline>
-      <QuantityInput qty={count} onCountChanged={setCount} />
+      <QuantityInput qty={qty} onCountChanged={onQtyChanged} />
       {itemDescription && imgUrl ? (
         <QtyLabel title={itemDescription} imgSrc={imgUrl} upc={upc} itemNumber={itemNumber} />
       ) : null}
-      <PrimaryButton block disabled={count === 0} onPress={() => onValueChanged(count)}>
+      <PrimaryButton block disabled={qty === 0} onPress={buttonClickHandler}>
         {macAddressAvailable ? Constants.print : Constants.continue}
       </PrimaryButton>
     </View>

@@ -78,6 +78,8 @@ export function PrintComponent(props: Props) {
         gtin={props.gtin}
         currentMacAddress={props.currentMacAddress}
         setNewMacAddress={props.setNewMacAddress}
+        typedMacAddress={props.typedMacAddress}
+        setTypedMacAddress={props.setTypedMacAddress}
         scanButtonClickListener={props.scanButtonClickListener}
       />
       <PrimaryButton block disabled={props.isSubmitPrintButtonDisabled} onPress={props.onSubmitPrintHandler}>

@@ -1,5 +1,4 @@
 import { Body, CheckboxItem, Headline, PrimaryButton } from '@velmora/xnr-shared-components';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Constants } from '../constants';
 import type { ModularLocation } from '../services/labelTypes';
@@ -40,17 +39,18 @@ function CheckboxList({ optionArray, selectedItems, getSelectedlist }: ListProps
 interface Props {
   readonly modularLocationsList?: Locations;
   readonly selectedModularLocations?: Locations;
+  readonly onSelect: (locations: Locations) => void;
   readonly buttonText: string;
-  readonly buttonClickHandler: (locations: Locations) => void;
+  readonly buttonClickHandler: () => void;
 }
 
 export function SelectModularLocations({
   modularLocationsList = [],
   selectedModularLocations = [],
+  onSelect,
   buttonText,
   buttonClickHandler,
 }: Props) {
-  const [ticked, setTicked] = useState(selectedModularLocations);
   return (
     <View style={shared.panel}>
       <Headline style={shared.panelTitle}>{Constants.locationsTitle}</Headline>
@@ -61,11 +61,11 @@ export function SelectModularLocations({
           <ScrollView nestedScrollEnabled style={styles.list}>
             <CheckboxList
               optionArray={modularLocationsList}
-              selectedItems={ticked}
-              getSelectedlist={setTicked}
+              selectedItems={selectedModularLocations}
+              getSelectedlist={onSelect}
             />
           </ScrollView>
-          <PrimaryButton block disabled={ticked.length === 0} onPress={() => buttonClickHandler(ticked)}>
+          <PrimaryButton block disabled={selectedModularLocations.length === 0} onPress={buttonClickHandler}>
             {buttonText}
           </PrimaryButton>
         </>

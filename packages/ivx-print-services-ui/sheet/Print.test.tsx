@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { defaultHttpClient } from '@velmora/platform/http';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
+import { Button } from 'react-native';
 import { LabelTypes } from '../services/labelTypes';
 import { Print } from './Print';
 import type { PrintParams, PrintProps } from './types';
@@ -13,19 +15,24 @@ const STORE = 'https://print.example/api/v1/countries/US/stores/100';
 function Host({ params, ...props }: Partial<PrintProps>) {
   const [isShown, setShown] = useState(true);
   const [address, setAddress] = useState(props.printMacAddress === undefined ? MAC : props.printMacAddress);
+  const [isLocked, setLocked] = useState(false);
   return (
-    <Print
-      printBaseUrl="https://print.example"
-      countryCode="US"
-      siteId="100"
-      {...props}
-      params={{ gtin: GTIN, ...params }}
-      printMacAddress={address}
-      onMacAddressChange={setAddress}
-      showPrintModal={isShown}
-      onPrintClose={() => setShown(false)}
-      reopenPrint={() => setShown(true)}
-    />
+    <CoveredContext value={isLocked}>
+      <Button title="Lock" onPress={() => setLocked(!isLocked)} />
+      <Print
+        printBaseUrl="https://print.example"
+        countryCode="US"
+        siteId="100"
+        {...props}
+        params={{ gtin: GTIN, ...params }}
+        printMacAddress={address}
+        onMacAddressChange={setAddress}
+        // The PIN prompt takes the focus from the host's screen too.
+        showPrintModal={isShown && !isLocked}
+        onPrintClose={() => setShown(false)}
+        reopenPrint={() => setShown(true)}
+      />
+    </CoveredContext>
   );
 }
 
@@ -85,6 +92,44 @@ test('a scan into the quantity changes no number', async () => {
   fireEvent(quantity, 'submitEditing', { nativeEvent: {} });
 
   expect(quantity.props.value).toBe('7');
+});
+
+test('what is typed or ticked in the sheet outlasts the PIN prompt', async () => {
+  async function goThroughPrompt() {
+    await press(/^lock$/i);
+    expect(screen.queryByText('Print Settings')).toBeNull();
+    await press(/^lock$/i);
+  }
+  async function expectToStay(label: string, text: string) {
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+    await goThroughPrompt();
+    expect(screen.getByLabelText(label)).toHaveDisplayValue(text);
+  }
+  async function choose(labelType: string) {
+    await press('Back');
+    await press(/^Select a type/);
+    await press(labelType, 'radio');
+  }
+  fakeServer.answer('modSections', ['A', 'B']);
+  fakeServer.answer('casePackQuantities', () => fakeServer.reply(204));
+
+  await openWith('1X1 Label', { backroomCaseLabelId: '555' });
+  await expectToStay('Quantity', '7');
+  await choose('Shelf Label');
+  await press('Edit');
+  await press('B', 'checkbox');
+  await goThroughPrompt();
+  expect(screen.getByRole('checkbox', { name: 'B' })).toBeChecked();
+  await choose('Backroom case label');
+  await press('Print');
+  await expectToStay('Enter the case pack quantity', '24');
+  await choose('Backroom case label');
+  await press('Reprint Label', 'radio');
+  await press('Print');
+  await expectToStay('label ID', '556');
+  await press('Back');
+  await press(/Edit MAC address/);
+  await expectToStay('Enter MAC address', 'AC3F');
 });
 
 test('of several locations, some must be chosen first', async () => {

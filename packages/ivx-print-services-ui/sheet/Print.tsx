@@ -1,5 +1,6 @@
 import type { TelemetryFields } from '@velmora/platform/telemetry';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { BclCasePackSelector } from '../components/BclCasePackSelector';
 import { BottomSheet, MOVE_MS } from '../components/BottomSheet';
 import { OrderQty } from '../components/OrderQty';
@@ -18,16 +19,18 @@ import { useChoices } from './useChoices';
 import { useLabelTypes } from './useLabelTypes';
 import { usePrintJob } from './usePrintJob';
 
-export function Print(props: PrintProps) {
-  const {
-    params,
-    showPrintModal = false,
-    onPrintClose,
-    reopenPrint,
-    invokeCameraHandler,
-    countryCode = '',
-    siteId = '',
-  } = props;
+/** A host shows the sheet over the screen with the focus. The PIN prompt takes that too, but must not close the sheet. */
+function useShown(isWanted: boolean) {
+  const isCovered = useContext(CoveredContext);
+  const [isShown, setShown] = useState(isWanted);
+  if (!isCovered && isShown !== isWanted) setShown(isWanted);
+  return isShown;
+}
+
+export function Print(hostProps: PrintProps) {
+  const showPrintModal = useShown(hostProps.showPrintModal ?? false);
+  const props = { ...hostProps, showPrintModal };
+  const { params, onPrintClose, reopenPrint, invokeCameraHandler, countryCode = '', siteId = '' } = props;
   const { gtin = '' } = params;
   const macAddress = props.printMacAddress ?? '';
 
@@ -37,6 +40,10 @@ export function Print(props: PrintProps) {
   const { choices, change, load, reset } = useChoices(props, labelType);
   const { result, send } = usePrintJob(props);
   const { mapping, prompt, isComplete } = summarise(labelType, choices);
+  const [typedMacAddress, setTypedMacAddress] = useState<string>();
+  // As an open panel shows them. It keeps nothing itself: the PIN prompt takes it away.
+  const { locations, quantity, labelId, casePackQuantity } = { ...choices, ...choices.draft };
+  const hold = (draft: Choices['draft']) => change({ draft });
 
   const record = (name: string, fields?: TelemetryFields) =>
     telemetryService.event(name, { gtin, ...fields });
@@ -46,6 +53,7 @@ export function Print(props: PrintProps) {
     if (showPrintModal) return;
     record(TelemetryConstants.PRINT_CLOSED);
     change({ errorMessage: undefined });
+    setTypedMacAddress(undefined);
     onPrintClose();
   }
 
@@ -61,9 +69,8 @@ export function Print(props: PrintProps) {
   }, []);
 
   function submit(latest?: Partial<PrintOrder>) {
-    const { locations, quantity, labelId } = choices;
-    if (labelType && macAddress)
-      void send({ labelType, macAddress, gtin, locations, quantity, labelId, ...latest });
+    if (!labelType || !macAddress) return;
+    void send({ labelType, macAddress, gtin, locations, quantity, labelId, casePackQuantity, ...latest });
   }
 
   /** A panel's button: with a printer it prints too. */
@@ -73,7 +80,7 @@ export function Print(props: PrintProps) {
   ) {
     record(TelemetryConstants.LABEL_UPDATED, { labelType, ...reported });
     change({ ...chosen, panel: undefined });
-    submit(chosen);
+    submit();
   }
 
   function printNewCaseLabel() {
@@ -102,33 +109,39 @@ export function Print(props: PrintProps) {
     locations: (
       <SelectModularLocations
         modularLocationsList={choices.locationList}
-        selectedModularLocations={choices.locations}
+        selectedModularLocations={locations}
+        onSelect={ticked => hold({ locations: ticked })}
         buttonText={macAddress ? Constants.print : Constants.continue}
-        buttonClickHandler={locations => confirm({ locations }, { modLocations: locations.join(',') })}
+        buttonClickHandler={() => confirm({ locations }, { modLocations: locations?.join(',') })}
       />
     ),
     quantity: (
       <OrderQty
-        qty={choices.quantity}
+        qty={quantity}
+        onQtyChanged={count => hold({ quantity: count })}
         itemDescription={params.itemDescription}
         itemNumber={params.itemNumber}
         upc={gtin}
         imgUrl={params.imgUrl}
         macAddressAvailable={Boolean(macAddress)}
-        onValueChanged={quantity => confirm({ quantity }, { quantity })}
+        buttonClickHandler={() => confirm({ quantity }, { quantity })}
       />
     ),
     reprint: (
       <ReprintLabel
-        labelId={choices.labelId}
-        buttonClickHandler={labelId => confirm({ labelId }, { label: labelId })}
+        labelId={labelId}
+        lastLabelId={choices.labelId}
+        onTextChange={text => hold({ labelId: text })}
+        buttonClickHandler={() => confirm({ labelId }, { label: labelId })}
       />
     ),
     casePack: (
       <BclCasePackSelector
         bclCasePackQuantities={choices.casePackOptions}
-        buttonClickHandler={casePackQuantity => {
-          submit({ labelId: undefined, casePackQuantity });
+        quantity={casePackQuantity}
+        onQuantityChange={chosen => hold({ casePackQuantity: chosen })}
+        buttonClickHandler={() => {
+          submit({ labelId: undefined });
           change({ panel: undefined });
         }}
       />
@@ -176,6 +189,8 @@ export function Print(props: PrintProps) {
           gtin={gtin}
           currentMacAddress={macAddress}
           setNewMacAddress={address => props.onMacAddressChange?.(address)}
+          typedMacAddress={typedMacAddress}
+          setTypedMacAddress={setTypedMacAddress}
           scanButtonClickListener={
             invokeCameraHandler &&
             (() => {

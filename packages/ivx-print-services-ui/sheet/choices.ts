@@ -6,6 +6,7 @@ import {
   needsLocations,
   needsQuantity,
 } from '../services/labelTypes';
+import type { PrintOrder } from '../services/printJob';
 import type { PrintParams } from './types';
 
 /** What has been found out and chosen for one label type of one item. */
@@ -20,6 +21,8 @@ export interface Choices {
   readonly bclLabelType: BclLabelType;
   readonly labelId?: string;
   readonly casePackOptions: readonly number[];
+  /** What the open panel holds until its button is pressed. */
+  readonly draft: Partial<PrintOrder>;
 }
 
 export const freshChoices = ({ modLocation, backroomCaseLabelId }: PrintParams): Choices => ({
@@ -30,6 +33,7 @@ export const freshChoices = ({ modLocation, backroomCaseLabelId }: PrintParams):
   bclLabelType: BclLabelTypeConstants.newLabel,
   labelId: backroomCaseLabelId,
   casePackOptions: [],
+  draft: {},
 });
 
 interface Summary {

@@ -14,7 +14,9 @@ export function useChoices(
   const [choices, setChoices] = useState(() => freshChoices(params));
   const round = useRef(0);
 
-  const change = (fields: Partial<Choices>) => setChoices(current => ({ ...current, ...fields }));
+  // Each panel starts from what has been chosen.
+  const change = (fields: Partial<Choices>) =>
+    setChoices(current => ({ ...current, ...('panel' in fields && { draft: {} }), ...fields }));
 
   /** Shows the spinner while it waits. An answer for an earlier type or item is dropped. */
   async function load<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {

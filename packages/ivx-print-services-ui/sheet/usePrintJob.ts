@@ -1,5 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
+import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
+import { rememberUser } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { PRINT_TOAST_DURATION } from '../constants';
+import { useContext, useEffect, useRef } from 'react';
+import { Constants, PRINT_TOAST_DURATION } from '../constants';
 import { type PrintOrder, toJobBody } from '../services/printJob';
 import { isPrinted, submitForPrintService } from '../services/printService';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
@@ -11,12 +15,25 @@ export interface PrintResult {
 }
 
 /** Sends jobs, and holds the latest result for as long as its notice shows. */
-export function usePrintJob({ countryCode = '', siteId = '', onPrintSubmit, onPrintClose }: PrintProps) {
+export function usePrintJob({
+  params,
+  countryCode = '',
+  siteId = '',
+  onPrintSubmit,
+  onPrintClose,
+}: PrintProps) {
   const [result, showResult] = useTimedMessage<PrintResult>(PRINT_TOAST_DURATION);
+  const navigation = useContext(NavigationContext);
+  const itemInView = useRef(params.gtin);
+
+  useEffect(() => {
+    itemInView.current = params.gtin;
+  }, [params.gtin]);
 
   async function send(order: PrintOrder) {
     const { gtin, macAddress, labelType, quantity, labelId: label, locations = [] } = order;
     const facts = { gtin, macAddress, labelType, modLocations: locations.join(','), quantity, label };
+    const isSameUser = rememberUser();
     const pending = submitForPrintService(labelType, toJobBody(order), countryCode, siteId);
     telemetryService.event(TelemetryConstants.PRINT_SUBMITTED, facts);
     onPrintSubmit?.(pending);
@@ -28,7 +45,11 @@ export function usePrintJob({ countryCode = '', siteId = '', onPrintSubmit, onPr
       telemetryService.event(TelemetryConstants.PRINT_SUCCESS, { status, message, ...facts });
     } else
       telemetryService.event(TelemetryConstants.PRINT_FAILED, { message: 'onPrintSubmit error', ...facts });
-    showResult({ isPrinted: isPrinted(response), message: String(response?.data?.description ?? '') });
+    const message = String(response?.data?.description ?? '');
+    const isInView = itemInView.current === params.gtin && navigation?.isFocused() !== false;
+    if (isInView || isPrinted(response)) showResult({ isPrinted: isPrinted(response), message });
+    // A notice here would not be seen, or taken for the next item's.
+    else if (isSameUser()) tellLateFailure(params.itemDescription ?? gtin, Constants.notPrinted);
   }
 
   return { result, send };
