@@ -12,8 +12,15 @@ import { DateTimeInput } from './DateTimeInput';
 import { startingValue } from './startingValue';
 import type { DateTimePickerModalProps } from './types';
 
+interface PickerProps extends Omit<DateTimePickerModalProps, 'visible' | 'onModalHide'> {
+  readonly picked?: Date;
+  readonly onPick: (value: Date) => void;
+}
+
 function Picker({
   value,
+  picked,
+  onPick,
   title,
   cancelText,
   confirmText,
@@ -26,17 +33,17 @@ function Picker({
   onSelect,
   onCancel,
   ...choice
-}: Omit<DateTimePickerModalProps, 'visible' | 'onModalHide'>) {
+}: PickerProps) {
   const t = useTexts();
   const theme = useTheme(composed, 'layout.sheet.default');
   const insets = useInsets();
-  const [picked, setPicked] = useState(() => startingValue({ ...choice, value }));
+  const [start] = useState(() => startingValue({ ...choice, value }));
   const [valid, setValid] = useState(true);
 
   const change = (next: Date | undefined) => {
     setValid(Boolean(next));
     if (!next) return;
-    setPicked(next);
+    onPick(next);
     onChange?.(next);
   };
 
@@ -58,13 +65,13 @@ function Picker({
           testID={confirmTestID}
           disabled={!valid}
           textProps={{ style: confirmTextStyle }}
-          onPress={() => onSelect(picked)}
+          onPress={() => onSelect(picked ?? start)}
         >
           {confirmText ?? t('done')}
         </PrimaryButton>
       </View>
       <Divider block />
-      <DateTimeInput {...choice} value={picked} onChange={change} />
+      <DateTimeInput {...choice} value={picked ?? start} onChange={change} />
     </View>
   );
 }
@@ -73,15 +80,20 @@ function Picker({
 export function DateTimePickerModal({ visible, onModalHide, ...picker }: DateTimePickerModalProps) {
   const t = useTexts();
   const title = picker.title ?? t(picker.mode === 'time' ? 'chooseTime' : 'chooseDate');
+  // Here, and not in the picker: that is taken away while the PIN prompt covers it.
+  const [picked, setPicked] = useState<Date>();
   return (
     <BottomModal
       isVisible={visible}
       accessibilityLabel={title}
       onBackdropPress={picker.onCancel}
       onBackButtonPress={picker.onCancel}
-      onModalHide={onModalHide}
+      onModalHide={() => {
+        setPicked(undefined);
+        onModalHide?.();
+      }}
     >
-      <Picker {...picker} title={title} />
+      <Picker {...picker} title={title} picked={picked} onPick={setPicked} />
     </BottomModal>
   );
 }
