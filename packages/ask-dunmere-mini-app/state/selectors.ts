@@ -12,19 +12,10 @@ import {
   getUser,
   getUserDomain,
   getUserName,
-  getUserSiteId,
-  getUserWorkingSite,
+  getUserSiteWithDc,
 } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
 import { getLanguage } from '@velmora/texts';
-
-// The shell's own list lacks "dc".
-const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
-
-export const getUserSite = (state: GlobalState) =>
-  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '')
-    ? getUserWorkingSite(state)
-    : getUserSiteId(state);
 
 export const getIsStoreUser = (state: GlobalState) => getUserDomain(state) === 'store';
 
@@ -51,7 +42,7 @@ export const getConverseUser = createSelector(
   [
     getUser,
     getUserName,
-    getUserSite,
+    getUserSiteWithDc,
     getAuthToken,
     getIsImpersonated,
     getSiteConfigState,

@@ -6,6 +6,7 @@ import {
   getIsImpersonated,
   getOriginalUser,
   getOriginalUserName,
+  getOriginalUserSiteId,
   getSettingsAppConfig,
 } from '@velmora/global-store';
 import { AssociatePayTypes, ClockStatusEnum, ImPresenceEnum } from '../shared/constants';
@@ -44,10 +45,8 @@ export function getSignedInUser(state: GlobalState) {
   return user;
 }
 
-export const getUserSite = (state: GlobalState) => getUser(state)?.siteId;
-
 /** Talks stay within a store. Somebody of the home office may have none. */
-export const hasStoreNumber = (state: GlobalState) => /^\d+$/.test(getUserSite(state) ?? '');
+export const hasStoreNumber = (state: GlobalState) => /^\d+$/.test(getOriginalUserSiteId(state) ?? '');
 
 export const isServiceAccount = (state: GlobalState) =>
   getServiceAccountUsers(state).includes(getUser(state)?.userId.toLowerCase() ?? '');

@@ -6,25 +6,18 @@ import {
   getOriginalSite,
   getSiteConfigData,
   getUser,
-  getUserDomain,
+  getUserSiteWithDc,
   hasValidValue,
 } from '@velmora/global-store';
 
 // At sign-out the user goes a moment before the tab does, so nothing here may count on one.
-
-/** One more than the shell knows. */
-const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
 
 const valid = (value?: string) => (hasValidValue(value) ? value : undefined);
 
 export const getQinNumber = (state: GlobalState) => valid(getUser(state)?.qin);
 export const getUserRole = (state: GlobalState) => valid(getUser(state)?.title);
 
-const getIsWorkingSiteDomain = (state: GlobalState) =>
-  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
-
-export const getUserSite = (state: GlobalState) =>
-  valid(getUser(state)?.[getIsWorkingSiteDomain(state) ? 'workingSite' : 'siteId']);
+export const getSiteNumber = (state: GlobalState) => valid(getUserSiteWithDc(state));
 
 export const getHireDate = createSelector(
   (state: GlobalState) => getUser(state)?.hireDate,
@@ -37,7 +30,7 @@ export const getHireDate = createSelector(
 
 /** The app knows the store of the person who signed in. They may view the app as someone at another site. */
 const getSite = (state: GlobalState) =>
-  getIsImpersonated(state) && getOriginalSite(state) !== getUserSite(state)
+  getIsImpersonated(state) && getOriginalSite(state) !== getSiteNumber(state)
     ? undefined
     : getSiteConfigData(state);
 

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from '@velmora/global-store';
+import { getUserSiteWithDc, useDispatch, useSelector } from '@velmora/global-store';
 import { alerts } from '@velmora/platform/alerts';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useEffect, useState } from 'react';
@@ -9,7 +9,6 @@ import { Text } from '../../components/Text';
 import type { ScreenProps } from '../../routes';
 import { logTelemtetryEvent } from '../../services/reporting';
 import { ModPrintSelectors } from '../../state/modular';
-import { getUserSite } from '../../state/selectors';
 import { Colors, layout, Metrics } from '../../theme';
 import { getPrintersInStore, printModImage } from '../../workflows/modPrint';
 import { PrinterChooser } from './PrinterChooser';
@@ -21,7 +20,7 @@ const tellFailure = () =>
 
 export function ModPdfPrintScreen({ navigation, route }: ScreenProps<'ModPdfPrintScreen'>) {
   const dispatch = useDispatch();
-  const storeNbr = useSelector(getUserSite);
+  const storeNbr = useSelector(getUserSiteWithDc);
   const printers = useSelector(ModPrintSelectors.getPrinters);
   const fetching = useSelector(ModPrintSelectors.getIsFetchingPrinters);
   const error = useSelector(ModPrintSelectors.getPrintersError);

@@ -1,4 +1,4 @@
-import { getSiteConfigLocation, useSelector } from '@velmora/global-store';
+import { getSiteConfigLocation, getUserSiteWithDc, useSelector } from '@velmora/global-store';
 import { useAsync } from '@velmora/ui-components/useAsync';
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -9,7 +9,7 @@ import { usePaginateList } from '../../hooks/usePaginateList';
 import type { MainRoutes } from '../../routes';
 import { dataOf } from '../../services/client';
 import { VelmoraApi } from '../../services/VelmoraApi';
-import { getPlaceName, getUserSite } from '../../state/selectors';
+import { getPlaceName } from '../../state/selectors';
 import { Colors, layout, Metrics } from '../../theme';
 import { StoreAvailabilityItem } from './StoreAvailabilityItem';
 
@@ -30,7 +30,7 @@ interface Props {
 
 export function NearbyAvailabilityScreen({ route }: Props) {
   const { title, upc, image } = route.params.item;
-  const ownStore = useSelector(getUserSite);
+  const ownStore = useSelector(getUserSiteWithDc);
   const place = useSelector(getPlaceName);
   const { longitude, latitude } = useSelector(getSiteConfigLocation) ?? {};
   const stores = useAsync(() => fetchOtherStores(ownStore, longitude, latitude), [longitude, latitude]);
