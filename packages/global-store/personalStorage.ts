@@ -23,24 +23,27 @@ export function personalStorage(
     await clear();
   }
 
-  return {
-    /**
-     * For whoever is the owner now: gives a function that runs jobs on the data, one at a time. Once they have gone
-     * it runs none, and resolves to nothing.
-     */
-    open() {
-      const owner = getIdentity();
-      return <Result>(job: () => Promise<Result>) =>
-        inTurn(async () => {
-          if (!owner || getIdentity() !== owner) return undefined;
-          if ((await storedOwner.read()) !== owner) {
-            await empty();
-            await storedOwner.write(owner);
-          }
-          return job();
-        });
-    },
+  /**
+   * For whoever is the owner now: gives a function that runs jobs on the data, one at a time. Once they have gone it
+   * runs none, and resolves to nothing.
+   */
+  function open() {
+    const owner = getIdentity();
+    return <Result>(job: () => Promise<Result>) =>
+      inTurn(async () => {
+        if (!owner || getIdentity() !== owner) return undefined;
+        if ((await storedOwner.read()) !== owner) {
+          await empty();
+          await storedOwner.write(owner);
+        }
+        return job();
+      });
+  }
 
+  return {
+    open,
+    /** Drops at once what another person left, and resolves to true when the storage is the owner's. */
+    claim: () => open()(async () => true),
     clear: () => inTurn(empty),
   };
 }

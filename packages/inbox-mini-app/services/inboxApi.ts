@@ -2,7 +2,7 @@ import { moment } from '@velmora/dates';
 import { env, forEnvironment, setting } from '@velmora/env';
 import { getSiteConfigAddress, getStore, getUser } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
-import { withoutStoreSuffix } from './inboxCache';
+import { recordOf } from '@velmora/platform/http';
 import { logger } from './reporting';
 
 const TEST_IDS = {
@@ -55,6 +55,8 @@ function associateHeaders() {
   };
 }
 
+const withoutStoreSuffix = (userId?: string) => userId?.replace(/\.s\d+/, '');
+
 export const toServiceTimestamp = (time: string) =>
   moment(new Date(time)).utc().format('YYYY-MM-DD[T]HH:mm:ss.SSS');
 
@@ -63,13 +65,11 @@ export async function fetchMessages(since?: string) {
   const { userId, siteId, workingSite } = getUser(getState()) ?? {};
   const headers = { ...associateHeaders(), 'X-userid': withoutStoreSuffix(userId) };
   logger.debug('Get Notification Data', { siteId, countryCode: headers['X-countrycode'], workingSite });
-  const { data } = await client.get(MESSAGES, {
+  const { data } = await client.get<Readonly<Record<string, unknown>> | undefined>(MESSAGES, {
     params: { from_time: since && toServiceTimestamp(since) },
     headers,
   });
-  if (data && (typeof data !== 'object' || Array.isArray(data)))
-    throw new Error('The answer holds no messages');
-  return (data || {}) as Readonly<Record<string, unknown>>;
+  return recordOf(data) ?? {};
 }
 
 export async function fetchCount() {

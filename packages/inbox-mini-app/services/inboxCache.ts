@@ -1,7 +1,7 @@
-import { getIsImpersonated, getStore, getUser, rememberUser } from '@velmora/global-store';
+import { type GlobalState, getIsImpersonated, getUser } from '@velmora/global-store';
+import { personalStorage } from '@velmora/global-store/personalStorage';
 import { createSignal } from '@velmora/platform/emitter';
 import { storedJson } from '@velmora/platform/storage';
-import { takeTurns } from '@velmora/platform/turns';
 import { type InboxCache, isMessage } from './messages';
 
 const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
@@ -10,40 +10,26 @@ const LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY = 'inboxMiniAppSpotLight';
 export type SpotlightStatus = Readonly<Record<string, boolean | undefined>>;
 
 const storedMessages = storedJson<Readonly<Record<string, unknown>>>(LOCAL_STORAGE_MINI_APP_KEY, {});
-const storedOwner = storedJson(`${LOCAL_STORAGE_MINI_APP_KEY}Owner`, '');
 const storedSpotlights = storedJson<SpotlightStatus>(LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY, {});
 
 /** Sent when messages have been marked read. */
 export const updateBadgeCount = createSignal();
 
-export const withoutStoreSuffix = (userId?: string) => userId?.replace(/\.s\d+/, '');
-
-const inTurn = takeTurns();
+const getOwner = (state: GlobalState) => (getIsImpersonated(state) ? null : getUser(state));
+const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, storedMessages.remove, getOwner);
 
 /**
  * What the device keeps of the current user's inbox. Once they have gone, and while they are only being viewed by
  * support, it reads as empty and keeps nothing.
  */
 export function openInboxStorage() {
-  const state = getStore().getState();
-  const user = getUser(state);
-  const owner = [user?.qin, withoutStoreSuffix(user?.userId)].join('|');
-  const isSameUser = rememberUser();
-  const isOwn = () => !!user && !getIsImpersonated(state) && isSameUser();
+  const inOwnStorage = ownStorage.open();
 
   /** What a full device could not keep. Without it the list would empty at the next tap. */
   let unsaved: InboxCache | undefined;
 
-  async function claim() {
-    if ((await storedOwner.read()) === owner) return;
-    // In this order, so that a crash in between never leaves one person's messages under another's name.
-    await storedMessages.remove();
-    await storedOwner.write(owner);
-  }
-
-  async function readOwn() {
+  async function read() {
     if (unsaved) return unsaved;
-    await claim();
     const entries = Object.entries(await storedMessages.read());
     return Object.fromEntries(
       entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
@@ -52,27 +38,26 @@ export function openInboxStorage() {
 
   return {
     /** Drops what another person left. */
-    claim: () => inTurn(async () => isOwn() && claim().catch(() => {})),
+    claim: () => ownStorage.claim().catch(() => {}),
 
-    read: () => inTurn<InboxCache>(async () => (isOwn() ? readOwn() : {})),
+    read: async () => (await inOwnStorage(read)) ?? {},
 
     /** Gives the new cache, also when the device could not keep it. */
-    update: (change: (cache: InboxCache) => InboxCache) =>
-      inTurn(async () => {
-        const before = isOwn() ? await readOwn().catch(() => undefined) : undefined;
-        const cache = change(before ?? {});
-        if (before)
-          unsaved = await storedMessages.write(cache).then(
-            () => undefined,
-            () => cache,
-          );
+    async update(change: (cache: InboxCache) => InboxCache) {
+      const kept = await inOwnStorage(async () => {
+        const cache = change(await read());
+        unsaved = await storedMessages.write(cache).then(
+          () => undefined,
+          () => cache,
+        );
         return cache;
-      }),
-
-    readSpotlights: async () => (isOwn() ? storedSpotlights.read().catch(() => ({})) : {}),
-
-    async closeSpotlight(key: string) {
-      if (isOwn()) await storedSpotlights.update(status => ({ ...status, [key]: true })).catch(() => {});
+      }).catch(() => undefined);
+      return kept ?? change({});
     },
+
+    readSpotlights: async () => (await inOwnStorage(storedSpotlights.read).catch(() => undefined)) ?? {},
+
+    closeSpotlight: (key: string) =>
+      inOwnStorage(() => storedSpotlights.update(status => ({ ...status, [key]: true }))).catch(() => {}),
   };
 }

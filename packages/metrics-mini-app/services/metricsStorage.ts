@@ -15,10 +15,7 @@ export const DeviceStorageStore = cacheStore(CACHE_NAME);
 
 const metricsStorage = personalStorage('metrics', DeviceStorageStore.clear);
 
-export const clearMetricsStorage = metricsStorage.clear;
-
-/** Says whether the storage is the user's own now. */
-export const claimMetricsStorage = () => metricsStorage.open()(async () => true);
+export const { claim: claimMetricsStorage, clear: clearMetricsStorage } = metricsStorage;
 
 export const readStoredConfig = () =>
   metricsStorage.open()(() => DeviceStorageStore.getItem<MetricsLayoutConfig>(METRICS_CONFIG_CACHE_KEY));

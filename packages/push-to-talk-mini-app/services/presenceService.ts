@@ -1,3 +1,4 @@
+import { textOf } from '@velmora/platform/http';
 import { ImPresenceEnum } from '../shared/constants';
 import { logger } from '../shared/reporting';
 import type { PttPresence, PttVoiceMessage } from '../shared/types';
@@ -76,7 +77,6 @@ async function send<Result>(
   return null;
 }
 
-const asText = (response: unknown) => (typeof response === 'string' ? response : undefined);
 const asList = <Item>(response: unknown) => (Array.isArray(response) ? (response as Item[]) : undefined);
 const firstId = (response: unknown) => asList<{ voiceMessageId?: string }>(response)?.[0]?.voiceMessageId;
 
@@ -101,7 +101,7 @@ interface NewVoiceMessage {
 export const PresenceServiceApi = {
   initClient,
 
-  getSasToken: (store: string, countryCode: string) => send(GET_SAS_TOKEN, { store, countryCode }, asText),
+  getSasToken: (store: string, countryCode: string) => send(GET_SAS_TOKEN, { store, countryCode }, textOf),
 
   createVoiceMessage: (message: NewVoiceMessage) => send(CREATE_MESSAGE, message, firstId),
 

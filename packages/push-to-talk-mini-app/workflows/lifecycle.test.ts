@@ -194,10 +194,11 @@ test('without a store number there is no set-up', async () => {
 });
 
 test.each([
-  ['bokafor', 0],
-  ['areyes', 1],
-])('of the voice files that %s left before the app started, %i stay', async (userId, count) => {
-  fakeDevice.storage.set('pttVoiceFilesOwner', `${userId}@${ana.siteId}`);
+  ['Ben', ben, 0],
+  ['the same person', ana, 1],
+])('of the voice files that %s left before the app started, %i stay', async (_who, former, count) => {
+  await startWalkie({ user: former });
+  await untilOnAir();
   await files.write(voiceFilePath('left'), new Uint8Array(1));
 
   await startWalkie();

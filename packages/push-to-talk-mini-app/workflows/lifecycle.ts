@@ -84,7 +84,7 @@ function watchUser() {
     if (former) yield* onSignOut(false);
     if (!holder.id) return;
     yield* put(SpeechActions.initDataSetup());
-    yield* untilStopped(claimVoiceFiles)(holder.id);
+    yield* untilStopped(claimVoiceFiles)();
   }
 
   return takeEvery(

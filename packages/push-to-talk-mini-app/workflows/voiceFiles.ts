@@ -1,23 +1,22 @@
+import { getOriginalUser } from '@velmora/global-store';
 import { call } from '@velmora/global-store/effects';
+import { personalStorage } from '@velmora/global-store/personalStorage';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
-import { readFlag, storeFlag } from '../services/storedFlags';
 import { reportFailure } from '../shared/reporting';
 
-const OWNER_KEY = 'pttVoiceFilesOwner';
+// Support staff talk as themselves, also while they view an associate.
+const voiceFiles = personalStorage('pttVoiceFiles', () => KVPTT.deleteExpiredFiles(0), getOriginalUser);
 
-export function* deleteVoiceFiles() {
-  void storeFlag(OWNER_KEY, '');
-  try {
-    yield* call(KVPTT.deleteExpiredFiles, 0);
-  } catch (error) {
-    reportFailure('Voice messages could not be deleted', error);
-  }
-}
+const reporting = (step: () => Promise<unknown>) =>
+  function* () {
+    try {
+      yield* call(step);
+    } catch (error) {
+      reportFailure('Voice messages could not be deleted', error);
+    }
+  };
+
+export const deleteVoiceFiles = reporting(voiceFiles.clear);
 
 /** Whoever signs out at the PIN prompt after a restart does so before this package is there to clear up. */
-export function* claimVoiceFiles(owner: string) {
-  const former = yield* call(readFlag, OWNER_KEY);
-  if (former === owner) return;
-  if (former) yield* deleteVoiceFiles();
-  yield* call(storeFlag, OWNER_KEY, owner);
-}
+export const claimVoiceFiles = reporting(voiceFiles.claim);
