@@ -23,7 +23,7 @@ test('the print sheet asks each label type for what it needs', async ({ app, gat
   const quantity = page.getByLabel('Quantity');
   await quantity.click();
   await quantity.fill('12');
-  await scanWithHardware(page, cereal.upc);
+  for (const code of [cereal.upc, `3\r${cereal.upc}`]) await scanWithHardware(page, code);
   await app.look('quantity');
   await app.press('Continue');
   await app.text('Enter MAC address').click();
