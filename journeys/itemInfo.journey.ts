@@ -204,7 +204,8 @@ test.describe('on the store network', () => {
     gateway,
     page,
   }) => {
-    const refusal = 'On Hand submission failed. Previous on hand submission is in-progress.';
+    const failure = /On Hand submission failed/;
+    await page.clock.install({ time: gateway.clock.now() });
     await openItemInfo(app, gateway);
 
     /** Gives the way to let the answer go. */
@@ -223,18 +224,25 @@ test.describe('on the store network', () => {
 
     const answerFirst = await countAndGoBack(spaghetti);
     answerFirst();
-    await expect(app.text(`${spaghetti.name}: ${refusal}`)).toBeVisible();
+    await expect(
+      app.text(`${spaghetti.name}: On Hand submission failed. Previous on hand submission is in-progress.`),
+    ).toBeVisible();
     await app.look('01 scan screen');
     await app.press('Got it');
 
-    const answerSecond = await countAndGoBack(granola);
+    await countAndGoBack(granola);
+    await countAndGoBack(cereal);
     await page.goBack();
     await expect(app.tabs).toBeVisible();
-    answerSecond();
-    await expect(app.text(refusal)).toBeVisible();
+    // Neither is answered in time, and the PIN prompt holds back the card.
+    await page.clock.fastForward('05:01');
+    await expect(app.text('Enter your PIN')).toBeVisible();
+    await app.enterPin();
+    await expect(app.text(granola.name)).toBeVisible();
+    await expect(app.text(failure)).toContainText(cereal.name);
     await app.look('02 home');
     await app.press('Got it');
-    await expect(app.text(refusal)).toBeHidden();
+    await expect(app.text(failure)).toBeHidden();
   });
 
   test('a print and a count that end together do not cover each other’s notice', async ({ app, gateway }) => {
