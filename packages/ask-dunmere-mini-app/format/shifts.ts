@@ -1,5 +1,7 @@
 import { moment } from '@velmora/dates';
+import { getSiteConfigData, getStore } from '@velmora/global-store';
 import { uuid } from '@velmora/platform/random';
+import { todayIn } from '@velmora/wfm-ui/dates';
 import { PresenceTypes, type ShiftLine } from '../model/people';
 import { shown } from './dates';
 import { NOT_AVAILABLE } from './numbers';
@@ -25,12 +27,16 @@ export function writeDate(date: string | undefined, pattern: string) {
 }
 
 export const toIsoDay = (date?: string) => parseDate(date).format(ISO_DAY);
-export const isToday = (date?: string) => parseDate(date).isSame(moment(), 'day');
+
+/** By the date at the user's store: the device may be in another zone. */
+const daysFromToday = (date?: string) =>
+  parseDate(date).diff(todayIn(getSiteConfigData(getStore().getState())?.timeZone?.timeZoneId), 'days');
+
+export const isToday = (date?: string) => daysFromToday(date) === 0;
 
 export function getDateStr(date?: string) {
   if (isToday(date)) return 'Today';
-  const isTomorrow = parseDate(date).isSame(moment().add(1, 'day'), 'day');
-  return writeDate(date, isTomorrow ? '[Tomorrow:] M/D/YY' : 'dddd: M/D/YY');
+  return writeDate(date, daysFromToday(date) === 1 ? '[Tomorrow:] M/D/YY' : 'dddd: M/D/YY');
 }
 
 export const formatDate = (date?: string) => writeDate(date, 'ddd Do') ?? '';

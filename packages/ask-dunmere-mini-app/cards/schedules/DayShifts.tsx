@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Moment, moment } from '@velmora/dates';
-import { getStore, rememberUser, useDispatch } from '@velmora/global-store';
+import { getSiteConfigData, getStore, rememberUser, useDispatch, useSelector } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { CalendarTheme } from '@velmora/schedule-mini-app/theme';
 import { navigate } from '@velmora/shared-navigation';
 import { ActionSheet } from '@velmora/wfm-ui/ActionSheet';
+import { DayZone } from '@velmora/wfm-ui/dates';
 import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
 import { useState } from 'react';
 import { parseDate, toIsoDay, transformDayShiftsForScheduleCard, writeDate } from '../../format/shifts';
@@ -30,6 +31,7 @@ const wallClockOf = (time: string) => moment.parseZone(time).format('YYYY-MM-DDT
 export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const zone = useSelector(getSiteConfigData)?.timeZone?.timeZoneId;
   const date = toIsoDay(scheduleDate);
   const day = parseDate(scheduleDate);
   const [shifts] = useState(() => transformDayShiftsForScheduleCard(scheduleDate, lines));
@@ -58,7 +60,7 @@ export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) 
   }
 
   return (
-    <>
+    <DayZone value={zone}>
       <ScheduleCard.Body
         hideIndicator
         theme={Number.isNaN(shifts[0]?.duration) ? WITHOUT_HOURS : CalendarTheme}
@@ -72,6 +74,6 @@ export function DayShifts({ scheduleDate, shifts: lines, isSelf }: DayOfShifts) 
         visible={isChoosing}
         clearVisible={() => setChoosing(false)}
       />
-    </>
+    </DayZone>
   );
 }
