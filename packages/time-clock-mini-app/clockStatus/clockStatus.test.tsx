@@ -31,9 +31,8 @@ const lastPunch = () => [
 ];
 const reads = () => fakeServer.requests('/graphql').length;
 
-async function openClockedIn(settings = {}) {
+async function openTimeClock(settings = {}) {
   configure({ clockStatusNotifications: true, ...settings });
-  fakeServer.answer('/graphql', storePunch('1', 1, '08:00'));
   await signIn();
   render(
     <StoreProvider store={getStore()}>
@@ -41,6 +40,11 @@ async function openClockedIn(settings = {}) {
       <ClockStatusNotification />
     </StoreProvider>,
   );
+}
+
+function openClockedIn(settings = {}) {
+  fakeServer.answer('/graphql', storePunch('1', 1, '08:00'));
+  return openTimeClock(settings);
 }
 
 async function leaveAppFor(milliseconds: number) {
@@ -60,6 +64,8 @@ test.each([
   [{ clockStatusPollIntervalSec: '600' }, 10],
   [{ clockStatusPollIntervalSec: 'often' }, 30],
   [{ clockStatusPollIntervalSec: null }, 30],
+  [{ clockStatusPollIntervalSec: -1 }, 30],
+  [{ clockStatusPollIntervalSec: 3_000_000 }, 35_792],
 ])('with %j a punch made elsewhere shows after %i minutes', async (settings, minutes) => {
   await openClockedIn(settings);
   fakeServer.answer('/graphql', storePunch('2', 5, '13:01'));
@@ -79,6 +85,18 @@ test('the poll rests in the background; a return reads again unless the last rea
   expect(reads()).toBe(2);
   await pass(30 * MINUTE);
   expect(reads()).toBe(3);
+});
+
+test('someone who leaves the app twice during the first read still gets their status', async () => {
+  const answer = answerLater('/graphql');
+  await openTimeClock();
+  await leaveAppFor(1000);
+  await leaveAppFor(1000);
+
+  await answer(storePunch('2', 2, '07:00'));
+  await answer(storePunch('1', 1, '08:00'));
+
+  expect(status()).toBe('1');
 });
 
 test("a return reads again when the device's clock was set back meanwhile", async () => {

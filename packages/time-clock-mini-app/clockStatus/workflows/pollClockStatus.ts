@@ -7,6 +7,9 @@ import { GlobalSelectors } from '../../state/globalSelectors';
 import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { cancelClockStatusRead, readClockStatusFromMervane } from './readClockStatus';
 
+/** A timer that is given more runs out at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
 /** Reads the status unless that has just been done: people switch between apps all the time. */
 const getClockStatusWithGrace =
   (qin: string, storeId: string): FunctionAction<Promise<void>> =>
@@ -34,10 +37,12 @@ export const startClockStatusTimer =
   (qin: string, storeId: string): FunctionAction =>
   (dispatch, getState) => {
     dispatch(stopClockStatusTimer());
-    const seconds =
-      asNumber(DlxSelectors.getClockStatusPollIntervalSec(getState())) ||
-      DlxDefaults.timeClock.clockStatusPollIntervalSec;
-    const timer = setInterval(() => dispatch(readClockStatusFromMervane(qin, storeId)), seconds * 1000);
+    const configured = asNumber(DlxSelectors.getClockStatusPollIntervalSec(getState())) ?? 0;
+    const seconds = configured > 0 ? configured : DlxDefaults.timeClock.clockStatusPollIntervalSec;
+    const timer = setInterval(
+      () => dispatch(readClockStatusFromMervane(qin, storeId)),
+      Math.min(seconds * 1000, LONGEST_TIMER_MS),
+    );
     dispatch(ClockStatusActions.startClockStatusTimer(timer));
   };
 

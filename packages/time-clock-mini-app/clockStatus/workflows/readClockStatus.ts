@@ -48,7 +48,7 @@ async function fetchStorePunch(api: MervaneApi, qin: string, storeId: string): P
   }
 }
 
-export const readClockStatusFromMervane = (qin: string, storeId: string) =>
+export const readClockStatusFromMervane = (qin: string, storeId: string): FunctionAction<Promise<void>> =>
   forCurrentUser(async (dispatch, getState) => {
     const api = getMervaneApi();
     if (!api) {
@@ -57,11 +57,15 @@ export const readClockStatusFromMervane = (qin: string, storeId: string) =>
     }
     if (isReading(getState())) return;
 
+    const poll = ClockStatusSelectors.getClockStatusTimer(getState());
     dispatch(ClockStatusActions.clockStatusReqCreate({ qin, storeId }));
     const outcome = await fetchStorePunch(api, qin, storeId);
 
     if (ClockStatusSelectors.getClockStatusReqCancelFlag(getState())) {
       dispatch(ClockStatusActions.clockStatusReqCancel(false));
+      // The app was left and is back: its return found this read under way, and so made none of its own.
+      const newPoll = ClockStatusSelectors.getClockStatusTimer(getState());
+      if (newPoll !== null && newPoll !== poll) await dispatch(readClockStatusFromMervane(qin, storeId));
     } else if (typeof outcome === 'string') {
       dispatch(PunchActions.setLastUpdateSource(SOURCE));
       dispatch(ClockStatusActions.clockStatusReqFailure(outcome));
