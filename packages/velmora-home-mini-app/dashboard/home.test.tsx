@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { storeConfigActions } from '@velmora/global-store';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { CelebrationListScreen } from '../celebrations/list/CelebrationListScreen';
@@ -114,13 +115,13 @@ test('celebrations of a kind that has no text show their people, and no text key
 });
 
 test('on a home tab left open overnight, the celebrations are those of the new day', async () => {
-  jest.useFakeTimers({ now: new Date(2027, 2, 2, 23), advanceTimers: true });
+  jest.useFakeTimers({ now: Date.parse('2027-03-02T23:00-06:00'), advanceTimers: true });
   fakeServer.answer('homescreen', birthdayOf('Priya Raman'));
   const { store } = await openHome(['CelebrationCard']);
   await screen.findByText('Priya Raman');
 
   fakeServer.answer('homescreen', birthdayOf('Tom Walsh'));
-  jest.setSystemTime(new Date(2027, 2, 3, 7));
+  jest.setSystemTime(Date.parse('2027-03-03T07:00-06:00'));
   await act(async () => void store.dispatch({ type: 'core/NAVIGATE_HOME' }));
 
   expect(await screen.findByText('Tom Walsh')).toBeOnTheScreen();
@@ -132,7 +133,7 @@ test.each([
 ])(
   'with greetings %s, a birthday that is also an anniversary reads "%s"',
   async (showHeaderGreetings, text) => {
-    jest.useFakeTimers({ now: new Date(2027, 2, 2, 12), advanceTimers: true });
+    jest.useFakeTimers({ now: Date.parse('2027-03-02T12:00-06:00'), advanceTimers: true });
     const user = aUser({ dateOfBirth: '1990-03-02', hireDate: '20200302' });
 
     await openHome(['GreetingRow'], { user, showHeaderGreetings });
@@ -141,6 +142,20 @@ test.each([
     expect(screen.getByText('Today is Tuesday, March 2')).toBeOnTheScreen();
   },
 );
+
+// It is never the same day in both, so at least one of them is not on the device's.
+test.each([
+  ['Pacific/Kiritimati', 'Saturday, March 6', 'Week 6'],
+  ['Pacific/Pago_Pago', 'Thursday, March 4', 'Week 5'],
+])('on any device the greeting has the date of a store in %s', async (timeZoneId, date, week) => {
+  jest.useFakeTimers({ now: Date.parse('2027-03-05T10:30Z'), advanceTimers: true });
+  await openHome(['GreetingRow']);
+
+  act(() => void storeConfigActions.storeConfigSuccess({ timeZone: { timeZoneId } }));
+
+  expect(screen.getByText(`Today is ${date}`)).toBeOnTheScreen();
+  expect(screen.getByText(week)).toBeOnTheScreen();
+});
 
 test('the banner opens the configured page', async () => {
   await openHome(['CovidBanner'], { covidBanner: { url: 'https://portal.example/vaccines' } });

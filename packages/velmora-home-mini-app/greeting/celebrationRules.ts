@@ -1,6 +1,6 @@
 import { type Moment, moment } from '@velmora/dates';
 
-export const ANNIVERSARY_FORMAT = 'YYYY-MM-DD';
+const ANNIVERSARY_FORMAT = 'YYYY-MM-DD';
 
 export interface AnniversaryDuration {
   readonly amount: number;

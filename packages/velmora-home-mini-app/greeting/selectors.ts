@@ -1,9 +1,9 @@
-import { moment } from '@velmora/dates';
-import { createSelector, type GlobalState, getUser } from '@velmora/global-store';
-import { ANNIVERSARY_FORMAT, getAnniversaryDuration, getIsBirthday } from './celebrationRules';
+import { createSelector, type GlobalState, getSiteConfigData, getUser } from '@velmora/global-store';
+import { todayIn } from '@velmora/wfm-ui/dates';
+import { getAnniversaryDuration, getIsBirthday } from './celebrationRules';
 
-/** Selected like state, so that a page left open over midnight changes with the next action. */
-export const getToday = () => moment().format(ANNIVERSARY_FORMAT);
+/** The store's date. Selected like state, so that a page left open over midnight changes with the next action. */
+export const getToday = (state: GlobalState) => todayIn(getSiteConfigData(state)?.timeZone?.timeZoneId);
 
 const getUserBirthDate = (state: GlobalState) => getUser(state)?.dateOfBirth;
 
