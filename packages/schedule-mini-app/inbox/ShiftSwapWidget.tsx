@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { moment } from '@velmora/dates';
 import { useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { Spotlight } from '@velmora/ui-components/spotlight';
+import { DateUtils } from '@velmora/wfm-ui/dates';
 import { ImageIcon } from '@velmora/xnr-shared-components/icons';
 import { Body2 } from '@velmora/xnr-shared-components/typography';
 import { useEffect, useState } from 'react';
@@ -98,7 +98,7 @@ export function ShiftSwapWidget({ notification, onPress, markAsDeleted, ...spotl
         dropShift: swap.lostShift,
         pickupShift: swap.gainedShift,
         shiftOwnersName,
-        lastUpdatedTimestamp: createTs && storeZone ? moment.tz(createTs, storeZone).format() : createTs,
+        lastUpdatedTimestamp: createTs && DateUtils.inZone(createTs, storeZone).format(),
         alertId,
         markAsDeleted,
       },

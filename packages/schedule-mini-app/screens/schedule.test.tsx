@@ -49,6 +49,8 @@ async function show(Screen: ComponentType, { user = ana, language = 'en-US', par
     user,
     language,
     params,
+    // Days then begin on the device, wherever the tests run.
+    site: {},
     routes: { scheduleScreen: ScheduleMiniApp, cover: View },
   });
   await settle();

@@ -1,4 +1,3 @@
-import { moment } from '@velmora/dates';
 import { type GlobalState, getSiteConfigData } from '@velmora/global-store';
 import { initialState } from './schedule';
 
@@ -11,10 +10,7 @@ export const getAvailabilityState = (state: GlobalState) => getSlice(state).avai
 export const getFlags = (state: GlobalState) => getSlice(state).config;
 
 /** The zone of the user's store, if it is known. */
-export function getStoreZone(state: GlobalState) {
-  const zone = getSiteConfigData(state)?.timeZone?.timeZoneId;
-  return zone && moment.tz.zone(zone) ? zone : undefined;
-}
+export const getStoreZone = (state: GlobalState) => getSiteConfigData(state)?.timeZone?.timeZoneId;
 
 /** For rules that go by the shifts: these days stay while a load runs, and after one has failed. */
 export const getKnownDays = (state: GlobalState) => getSchedule(state).known;

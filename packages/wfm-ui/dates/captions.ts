@@ -1,6 +1,6 @@
-import { type Moment, type MomentInput, moment } from '@velmora/dates';
+import type { Moment, MomentInput } from '@velmora/dates';
 import { getLanguage } from '@velmora/texts';
-import { addDaysToDate, sameDate, sameMonth, startOfWeek } from './days';
+import { addDaysToDate, inZone, sameDate, sameMonth, startOfWeek } from './days';
 import { readCalendarLocale } from './locale';
 import { getKorvaniWeek } from './retailWeek';
 
@@ -28,9 +28,8 @@ export function formatFriendlyLastUpdateTime(
   zone?: string,
 ) {
   if (!time) return '';
-  const inZone = (instant: Date) => (zone ? moment.tz(instant, zone) : moment(instant));
-  const updated = inZone(new Date(time as string));
-  const now = inZone(new Date());
+  const updated = inZone(new Date(time as string), zone);
+  const now = inZone(Date.now(), zone);
   const at = updated.format('h:mma');
   if (sameDate(updated, now)) return `${t('wfmUi.agenda.today_at')} ${at}`;
   if (sameDate(updated, now.subtract(1, 'day'))) return `${t('wfmUi.agenda.yesterday_at')} ${at}`;

@@ -1,3 +1,4 @@
+import { moment } from '@velmora/dates';
 import { changeLanguage } from '@velmora/texts';
 import { DateUtils, dayKey, formatDate, getKorvaniWeek } from '.';
 
@@ -10,6 +11,7 @@ const lastWord = (key: string) => (key.startsWith('wfmUi.') ? (key.split('.').at
 
 afterEach(() => {
   jest.useRealTimers();
+  moment.tz.setDefault();
   return changeLanguage('en-US');
 });
 
@@ -51,6 +53,12 @@ test.each(['-06:00', '+09:00'])("a shift at %s has the store's day and hours on 
   expect([dayKey(start), formatDate(start, '[FF]')]).toEqual(['2027-03-03', 'Wednesday, March 3']);
   expect(DateUtils.buildSpanString(start, end)).toBe('10:30pm – 6:30am');
   expect(DateUtils.calculateDuration(start, end)).toBe(8);
+});
+
+test.each(['Z', '+0000', '+00:00'])("a time in UTC, written with %s, has the device's day and hours", utc => {
+  moment.tz.setDefault('America/Chicago');
+
+  expect(formatDate(`2027-03-04T04:30:00${utc}`, '[FFF]')).toBe('03/03/27 10:30PM');
 });
 
 test('an update of the evening becomes "yesterday" at midnight', () => {

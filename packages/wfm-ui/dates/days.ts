@@ -7,12 +7,18 @@ const SATURDAY = 6;
 /** A copy in the device's zone. "YYYY-MM-DD" is its midnight. */
 export const parseDate = (date: MomentInput) => moment(moment(date).valueOf());
 
+/** The same time as the zone's clocks show it; as the device's does, while the zone is not known. */
+export const inZone = (time: MomentInput, zone?: string) =>
+  zone && moment.tz.zone(zone) ? parseDate(time).tz(zone) : parseDate(time);
+
+const IN_UTC = /(Z|[+-]00:?00)$/;
+
 /**
  * For showing a time. The services write the store's wall clock with its offset, and that is what people go by,
- * whatever the zone of their device. A text that ends in "Z" tells no wall clock, so the device's counts.
+ * whatever the zone of their device. A text in UTC tells no wall clock, so the device's counts.
  */
 export const wallClock = (time: MomentInput) =>
-  typeof time === 'string' && !time.endsWith('Z') ? moment.parseZone(time) : parseDate(time);
+  typeof time === 'string' && !IN_UTC.test(time) ? moment.parseZone(time) : parseDate(time);
 
 export const dayKey = (date: MomentInput) => wallClock(date).format(DAY_KEY);
 

@@ -1,6 +1,5 @@
-import { moment } from '@velmora/dates';
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import { DAY_KEY } from './days';
+import { DAY_KEY, inZone } from './days';
 
 const MINUTE = 60_000;
 
@@ -21,7 +20,7 @@ function everyMinute(listener: () => void) {
   };
 }
 
-export const todayIn = (zone?: string) => (zone ? moment.tz(zone) : moment()).format(DAY_KEY);
+export const todayIn = (zone?: string) => inZone(Date.now(), zone).format(DAY_KEY);
 
 let latest: { readonly minute: number; readonly zone?: string; readonly key: string } | undefined;
 
