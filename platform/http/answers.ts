@@ -5,13 +5,13 @@ export const entriesOf = <Entry>(list: readonly Entry[] | null | undefined): rea
   Array.isArray(list) ? list.filter(entry => entry != null) : [];
 
 /** A list is no record. */
-export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+export const isRecord = <Value>(value: Value): value is Value & Readonly<Record<string, unknown>> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const isRecordList = (value: unknown) => Array.isArray(value) && value.every(isRecord);
 
 /** The record that an answer's body is, or nothing for an empty body. Throws for any other, such as a web page. */
-export function recordOf<Body extends object>(body: Body | string | null | undefined): Body | undefined {
+export function recordOf<Body>(body: Body): NonNullable<Body> | undefined {
   if (!body) return undefined;
   if (!isRecord(body)) throw new Error('The answer is not a record.');
   return body;

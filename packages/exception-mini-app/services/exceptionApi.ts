@@ -50,9 +50,7 @@ export const fetchStoreSummary = (user: SSOUser) =>
 export async function fetchDepartmentItems(user: SSOUser, departmentNumber: number) {
   const ending = path`/departments/${departmentNumber}/enricheditems`;
   return (
-    await fetchRecord<{ items: readonly ExceptionItem[] }>(user, ending, ({ items }) =>
-      isRecordList(items),
-    )
+    await fetchRecord<{ items: readonly ExceptionItem[] }>(user, ending, ({ items }) => isRecordList(items))
   ).items;
 }
 

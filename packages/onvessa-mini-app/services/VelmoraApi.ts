@@ -1,13 +1,10 @@
-import { path } from '@velmora/platform/http';
+import { isRecord, path, textOf } from '@velmora/platform/http';
 import type { Candidate } from '../state/candidate';
 import { client, keepTokens, requestAs, type Tokens } from './client';
 import { logger } from './reporting';
 import type { Session } from './session';
 
 type Id = Candidate['candidateId'];
-
-const isFilledRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  !!value && typeof value === 'object' && !Array.isArray(value) && Object.keys(value).length > 0;
 
 const SHOWN = [
   'candidateStatus',
@@ -24,11 +21,10 @@ const SHOWN = [
 ] as const satisfies (keyof Candidate)[];
 
 /** The screens can rely on texts, whatever the service has put in their place. */
-function readCandidate(record: Readonly<Record<string, unknown>>): Candidate {
-  const asText = (value: unknown) =>
-    typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
-  return { ...record, ...Object.fromEntries(SHOWN.map(field => [field, asText(record[field])])) };
-}
+const readCandidate = (record: Readonly<Record<string, unknown>>): Candidate => ({
+  ...record,
+  ...Object.fromEntries(SHOWN.map(field => [field, textOf(record[field])])),
+});
 
 /** The service confirms a save with a body: an empty answer is no success. */
 async function save(session: Session, method: string, url: string, data: object) {
@@ -56,7 +52,8 @@ export const VelmoraApi = {
     });
     logger.info('candidate Data', { status, candidateId });
     const record = data?.data;
-    if (!isFilledRecord(record)) throw new Error('The answer holds no candidate record');
+    if (!isRecord(record) || Object.keys(record).length === 0)
+      throw new Error('The answer holds no candidate record');
     return readCandidate(record);
   },
 

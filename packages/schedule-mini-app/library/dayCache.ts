@@ -1,5 +1,6 @@
 import { moment } from '@velmora/dates';
 import { errorMessage } from '@velmora/logger';
+import { isRecord, isRecordList } from '@velmora/platform/http';
 import { storedJson } from '@velmora/platform/storage';
 import { logger } from './config';
 import { noteChange } from './latestAnswers';
@@ -14,12 +15,9 @@ const cache = storedJson<Readonly<Record<string, StoredSchedule | undefined>>>(C
 export const timestamp = () => moment().toString();
 export const readTimestamp = (text: string) => moment(new Date(text));
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
-const isListOfRecords = (list: unknown) =>
-  list === undefined || (Array.isArray(list) && list.every(isRecord));
-
 const isDay = (day: ScheduleDay | undefined) =>
-  isRecord(day) && [day?.assigned, day?.tors, day?.available?.shifts].every(isListOfRecords);
+  isRecord(day) &&
+  [day?.assigned, day?.tors, day?.available?.shifts].every(list => list === undefined || isRecordList(list));
 
 function flawOf(entry: Partial<StoredSchedule> | undefined) {
   if (!entry) return 'is undefined';

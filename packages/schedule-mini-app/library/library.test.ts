@@ -32,7 +32,7 @@ test('a job without a proper name and a meal without its times do not spoil the 
   const { events: _, ...entry } = aShift(DAY, '09:00', '17:00');
   const endTime = `${DAY}T13:00:00`;
   const [job, meal] = [
-    { type: 'JOB', startTime: endTime, endTime, jobDescription: 7 },
+    { type: 'JOB', startTime: endTime, endTime, jobDescription: {} },
     { type: 'MEAL', endTime },
   ];
 

@@ -1,3 +1,4 @@
+import { textOf } from '@velmora/platform/http';
 import { DateUtils } from '@velmora/wfm-ui/dates';
 import type { JobSegment, ScheduleShift, ShiftSegment } from './records';
 import type { ScheduleEntry, ShiftEvent } from './wireFormats';
@@ -12,9 +13,6 @@ export function furtherJobs(events: readonly Pick<ShiftEvent, 'jobCode'>[] | nul
   const count = new Set(events?.map(event => event.jobCode).filter(Boolean)).size;
   return count > 1 ? `, +${count - 1}` : '';
 }
-
-/** Screens take texts apart, and anything else that a service sends in their place would crash them. */
-export const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 // A missing time would be read as now.
 const haveTimes = (...times: readonly string[]) => !times.some(time => Number.isNaN(Date.parse(time)));

@@ -1,6 +1,6 @@
 import type { MomentInput } from '@velmora/dates';
+import { textOf } from '@velmora/platform/http';
 import { getLastModificationByQinNbr } from '../library/operations';
-import { textOf } from '../library/parsing';
 import type { ScheduleAssociate } from '../library/records';
 import type { LastModificationObject } from '../library/wireFormats';
 import { capitalised } from '../swaps/names';

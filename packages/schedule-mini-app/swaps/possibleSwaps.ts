@@ -1,7 +1,7 @@
 import { moment } from '@velmora/dates';
-import { isHttpError } from '@velmora/platform/http';
+import { isHttpError, textOf } from '@velmora/platform/http';
 import { getPossibleSwaps } from '../library/operations';
-import { groupBy, textOf } from '../library/parsing';
+import { groupBy } from '../library/parsing';
 import type { ScheduleAssociate } from '../library/records';
 import type { ScheduleEntry } from '../library/wireFormats';
 import type { SwapShift } from '../routes';

@@ -1,4 +1,5 @@
 import type { FunctionAction } from '@velmora/global-store';
+import { isRecord } from '@velmora/platform/http';
 import { DateUtils, dayKey, formatDate, todayIn } from '@velmora/wfm-ui/dates';
 import { timestamp } from '../library/dayCache';
 import { createLatestFilter, hasChangedSince } from '../library/latestAnswers';
@@ -80,8 +81,7 @@ async function fetchWeeks(associate: ScheduleAssociate, { start, end }: DateSpan
   const report = { qin: associate.qin, site: associate.site, ...span, source };
   try {
     const { data } = await getVelmoraScheduleByQinNbr({ ...associate, ...span });
-    if (!data || typeof data !== 'object' || Array.isArray(data))
-      throw new Error('The answer holds no schedule');
+    if (!isRecord(data)) throw new Error('The answer holds no schedule');
     TelemetryClient.logEvent('ScheduleCall', report);
     return data.associates?.[0]?.weeks ?? [];
   } catch (error) {

@@ -2,7 +2,7 @@ import { address, env, isProduction, setting } from '@velmora/env';
 import { getStore, type SSOUser } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
 import { device } from '@velmora/platform/device';
-import { path } from '@velmora/platform/http';
+import { isRecord, isRecordList, path } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
 import type { ItemRecord, OutsSummary, ScanItemInfo } from './records';
 
@@ -69,10 +69,7 @@ export const VelmoraApi = {
 
   async getOutsSummaryByWeek(user: SSOUser) {
     const { data } = await BaseVelmoraApi.get<OutsSummary>(sessionUrl(user, 'outsSummaryByWeek'));
-    const departments = data?.departments ?? [];
-    const isRecord = data && typeof data === 'object' && !Array.isArray(data);
-    if (!isRecord || !Array.isArray(departments) || !departments.every(Boolean))
-      throw new Error('The answer is no summary');
+    if (!isRecord(data) || !isRecordList(data.departments ?? [])) throw new Error('The answer is no summary');
     return data;
   },
 
