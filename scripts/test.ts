@@ -1,4 +1,4 @@
-import { exportKit, exportPhones, exportWeb, KIT_FOLDER, WEB_FOLDER } from './lib/bundle';
+import { exportKit, exportPhones, exportWeb, KIT_FOLDER, PHONES_FOLDER, WEB_FOLDER } from './lib/bundle';
 import { requireChromium } from './lib/chromium';
 import { run } from './lib/tools';
 
@@ -10,7 +10,10 @@ const checks: Readonly<Record<string, () => Promise<unknown>>> = {
     await run('jest', ['--testTimeout=600000', '--forceExit', 'src/main/main.test.tsx']);
     await run('jest', []);
   },
-  phones: () => exportPhones('dist/phones'),
+  async phones() {
+    await exportPhones(PHONES_FOLDER);
+    await run('playwright', ['test', '--config', 'phones']);
+  },
   // The journeys' build is the fourth, "dev".
   async environments() {
     for (const name of ['teflon', 'beta', 'prod'])

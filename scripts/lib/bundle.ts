@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { deferSharedCode } from './sharedCode';
 import { type Environment, runQuietly } from './tools';
 
@@ -15,5 +17,27 @@ export async function exportWeb(folder: string, environment: Environment = {}) {
 
 export const exportKit = (folder: string) => exportWeb(folder, { VELMORA_ENTRY: 'kit/index.tsx' });
 
-export const exportPhones = (folder: string) =>
-  runQuietly('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]);
+export const PHONES_FOLDER = 'dist/phones';
+
+const HERMES = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** Where the app for this system lies in an export. */
+export function findPhoneBundle(system: 'android' | 'ios', folder = PHONES_FOLDER): string {
+  const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
+  return join(folder, fileMetadata[system].bundle);
+}
+
+/** Exports readable bundles with source maps, which phones/ runs. The phones' own engine must take them too. */
+export async function exportPhones(folder: string) {
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  const readable = ['--no-bytecode', '--no-minify', '--source-maps'];
+  await runQuietly('expo', ['export', ...platforms, ...readable, '--output-dir', folder]);
+  const compiler = join(
+    'node_modules/hermes-compiler/hermesc',
+    HERMES[process.platform as keyof typeof HERMES],
+  );
+  for (const system of ['android', 'ios'] as const) {
+    const bundle = findPhoneBundle(system, folder);
+    await runQuietly(compiler, ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle]);
+  }
+}

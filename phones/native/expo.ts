@@ -1,0 +1,70 @@
+import { randomUUID, webcrypto } from 'node:crypto';
+import type { System } from '../offers';
+import { SharedObject } from './expoObjects';
+import type { Fakes } from './Guard';
+
+export interface ShownNotification {
+  readonly identifier: string;
+  readonly content: Readonly<Record<string, unknown>>;
+}
+
+/** What a walk changes or looks at. */
+export interface Surroundings {
+  readonly position: { readonly latitude: number; readonly longitude: number };
+  readonly notifications: ShownNotification[];
+}
+
+const HARDWARE = {
+  android: { osVersion: '14', brand: 'Zebra', modelName: 'TC52', productName: 'TC52', isDevice: true },
+  ios: { osVersion: '18.5', brand: 'Apple', modelName: 'iPhone 14', modelId: 'iPhone14,7', isDevice: true },
+};
+
+const PRECISE = { android: { accuracy: 'fine' }, ios: { accuracy: 'full' } };
+
+const allowed = (details: object = {}) => {
+  return () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never', ...details });
+};
+
+function secureStore() {
+  const kept = new Map<string, string>();
+  return {
+    getValueWithKeyAsync: (key: string) => kept.get(key),
+    setValueWithKeyAsync: (value: string, key: string) => void kept.set(key, value),
+    deleteValueWithKeyAsync: (key: string) => void kept.delete(key),
+  };
+}
+
+class AudioPlayer extends SharedObject {
+  play() {
+    this.emit('playbackStatusUpdate', { didJustFinish: true });
+  }
+}
+
+export const expoFakes = (system: System, around: Surroundings): Fakes => ({
+  ExpoApplication: {
+    applicationName: 'Me@Korvani',
+    applicationId: 'com.korvani.velmora',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+    getAndroidId: () => 'android-id',
+  },
+  ExpoAudio: { AudioPlayer },
+  ExpoCrypto: {
+    getRandomValues: (array: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(array),
+    randomUUID,
+  },
+  ExpoDevice: HARDWARE[system],
+  ExpoLocalAuthentication: { hasHardwareAsync: () => true },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },
+  ExpoLocation: {
+    getForegroundPermissionsAsync: allowed({ [system]: PRECISE[system] }),
+    hasServicesEnabledAsync: () => true,
+    getCurrentPositionAsync: () => ({ coords: { ...around.position, accuracy: 10 }, timestamp: Date.now() }),
+  },
+  ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed() },
+  ExpoNotificationScheduler: {
+    scheduleNotificationAsync: (identifier: string, content: ShownNotification['content']) =>
+      void around.notifications.push({ identifier, content }),
+  },
+  ExpoSecureStore: secureStore(),
+});

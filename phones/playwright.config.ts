@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test';
+import type { PhoneOptions } from './support';
+
+// The stores of the walks are there.
+process.env.TZ = 'America/Chicago';
+
+export default defineConfig<PhoneOptions>({
+  testMatch: '**/*.walk.ts',
+  outputDir: '../test-results/phones',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  timeout: 120_000,
+  reporter: 'list',
+  projects: [
+    { name: 'android', use: { system: 'android' } },
+    { name: 'ios', use: { system: 'ios' } },
+  ],
+});
