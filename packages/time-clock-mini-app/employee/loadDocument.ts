@@ -1,8 +1,7 @@
 import type { FunctionAction, GlobalState, PlainAction } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
-import type { HttpResponse } from '@velmora/platform/http';
+import { type HttpResponse, isRecordList } from '@velmora/platform/http';
 import type { LinkedDocument } from '../services/linkedFormats';
-import { isRecordList } from '../services/wireFormats';
 import { sendApiFailureError, sendNonFatalLogs } from '../shared/logging';
 
 export const NO_CLIENT = 'Ymk Api has not been initialized';

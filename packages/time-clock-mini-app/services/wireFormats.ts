@@ -55,6 +55,3 @@ export interface PunchServiceAnswer {
   readonly expectedPunch?: number;
   readonly hasMissingPunchesGreaterThanTwoDays?: boolean;
 }
-
-export const isRecordList = (value: unknown) =>
-  Array.isArray(value) && value.every(item => item && typeof item === 'object');

@@ -1,8 +1,7 @@
 import type { Moment } from '@velmora/dates';
-import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/global-store';
+import { type ActionOf, defineActions, fieldsOf, noFields, type PlainAction } from '@velmora/global-store';
 import type { PunchType } from '../shared/punchCodes';
 import { fieldSelectors } from './fieldSelectors';
-import type { ModalMessageRecord } from './modalMessages';
 
 /** What started a punch: a button of the time clock screen, or the home card. */
 export type PunchOrigin = 'screen' | 'widget';
@@ -26,6 +25,23 @@ export interface ClockingStatus {
 
 /** The parts of a toast, each a text key or a finished text. The empty text clears it. */
 type ToastMessage = readonly string[] | '' | null;
+
+/** Every text is a key of the time clock's texts. */
+export interface ModalMessageRecord {
+  readonly headerText: string;
+  readonly bodyText1: string;
+  /** With `minutes`, the text that follows them. */
+  readonly bodyText2?: string;
+  readonly buttonText?: string;
+  readonly buttonText2?: string;
+  /** The punch that the primary button starts. */
+  readonly clockAction?: PunchType | '';
+  /** What the primary button dispatches before that. */
+  readonly buttonFunction?: PlainAction;
+  readonly minutes?: number;
+  /** After this failure the app no longer knows whether the associate is clocked in. */
+  readonly isIndeterminateStatus?: boolean;
+}
 
 interface ClockAppState {
   readonly showDialog: boolean;

@@ -1,23 +1,5 @@
-import type { PlainAction } from '@velmora/global-store';
 import { PunchType } from '../shared/punchCodes';
-import { ClockAppActions } from './clockApp';
-
-/** Every text is a key of the time clock's texts. */
-export interface ModalMessageRecord {
-  readonly headerText: string;
-  readonly bodyText1: string;
-  /** With `minutes`, the text that follows them. */
-  readonly bodyText2?: string;
-  readonly buttonText?: string;
-  readonly buttonText2?: string;
-  /** The punch that the primary button starts. */
-  readonly clockAction?: PunchType | '';
-  /** What the primary button dispatches before that. */
-  readonly buttonFunction?: PlainAction;
-  readonly minutes?: number;
-  /** After this failure the app no longer knows whether the associate is clocked in. */
-  readonly isIndeterminateStatus?: boolean;
-}
+import { ClockAppActions, type ModalMessageRecord } from './clockApp';
 
 const defaultModalMessage: ModalMessageRecord = {
   headerText: '',

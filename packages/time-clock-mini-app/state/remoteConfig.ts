@@ -70,9 +70,3 @@ export const DlxSelectors = {
   getTimeOffRequestCreate: tor('timeOffRequestCreate'),
   getLoadJoinDataFromLocal: tor('loadJoinDataFromLocal'),
 };
-
-/** A setting as a number, given as one or as its text; else nothing. */
-export function asNumber(setting: unknown): number | undefined {
-  const value = typeof setting === 'string' && setting.trim() ? Number(setting) : setting;
-  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
-}

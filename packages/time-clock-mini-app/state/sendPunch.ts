@@ -1,7 +1,7 @@
 import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/global-store';
 import { Status } from '../shared/enums';
+import type { ModalMessageRecord } from './clockApp';
 import { fieldSelectors } from './fieldSelectors';
-import type { ModalMessageRecord } from './modalMessages';
 
 export type SendError = ModalMessageRecord | string;
 

@@ -1,10 +1,11 @@
 import { moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, hasValidValue } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import { readTime } from '../../shared/dates';
 import { LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '../../shared/timeFormats';
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
 import { GlobalSelectors } from '../../state/globalSelectors';
-import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
+import { DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { cancelClockStatusRead, readClockStatusFromMervane } from './readClockStatus';
 
 /** A timer that is given more runs out at once. */
@@ -14,7 +15,7 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 const getClockStatusWithGrace =
   (qin: string, storeId: string): FunctionAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const graceSec = asNumber(DlxSelectors.getClockStatusForegroundGraceSec(getState()));
+    const graceSec = numberOf(DlxSelectors.getClockStatusForegroundGraceSec(getState()));
     if (graceSec === undefined) return;
     const lastRead = readTime(
       ClockStatusSelectors.getLastClockStatusCheckSuccess(getState()),
@@ -37,7 +38,7 @@ export const startClockStatusTimer =
   (qin: string, storeId: string): FunctionAction =>
   (dispatch, getState) => {
     dispatch(stopClockStatusTimer());
-    const configured = asNumber(DlxSelectors.getClockStatusPollIntervalSec(getState())) ?? 0;
+    const configured = numberOf(DlxSelectors.getClockStatusPollIntervalSec(getState())) ?? 0;
     const seconds = configured > 0 ? configured : DlxDefaults.timeClock.clockStatusPollIntervalSec;
     const timer = setInterval(
       () => dispatch(readClockStatusFromMervane(qin, storeId)),

@@ -1,5 +1,6 @@
 import type { Moment } from '@velmora/dates';
 import { type FunctionAction, type GlobalState, ssoActionCreators } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import { transformPunchType } from '../../services/punchFlow';
 import type { StorePunch } from '../../services/wireFormats';
 import { sendInfo } from '../../shared/logging';
@@ -7,11 +8,11 @@ import { ClockStatus } from '../../shared/punchCodes';
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchActions, PunchSelectors, type UpdateSource } from '../../state/punch';
-import { asNumber, DlxSelectors } from '../../state/remoteConfig';
+import { DlxSelectors } from '../../state/remoteConfig';
 
 /** The company decides whether people of unknown status count as clocked in. */
 const getIndeterminateStatus = (state: GlobalState) =>
-  String(asNumber(DlxSelectors.getDefaultIndeterminateClockStatus(state)) ?? ClockStatus.Indeterminate);
+  String(numberOf(DlxSelectors.getDefaultIndeterminateClockStatus(state)) ?? ClockStatus.Indeterminate);
 
 /** Takes in a status from outside, unless the app already knows of a punch that is as recent. */
 export const handlePunchTypeClockStatusUpdate =

@@ -3,7 +3,8 @@ import type { ShiftDays } from '@velmora/schedule-mini-app/data';
 import { getMomentObject, readTime, type TimeValue } from '../../shared/dates';
 import { PunchType } from '../../shared/punchCodes';
 import { SHIFT_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
-import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import type { ModalMessageRecord } from '../../state/clockApp';
+import { modalMessages } from '../../state/modalMessages';
 
 /** The shortest meal, and the shortest rest between two shifts. */
 const LEAST_BREAK_MINUTES = 30;

@@ -1,7 +1,8 @@
 import { moment } from '@velmora/dates';
 import { getIsClockingEnabled, getIsMinor } from '../../shared/eligibility';
 import { PunchType } from '../../shared/punchCodes';
-import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import type { ModalMessageRecord } from '../../state/clockApp';
+import { modalMessages } from '../../state/modalMessages';
 import { handleClockRules } from './clockRules';
 import { getExtra, getReader, handleTimestamp } from './punchFields';
 

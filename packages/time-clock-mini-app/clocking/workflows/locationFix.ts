@@ -1,10 +1,11 @@
 import { forCurrentUser } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import type { Position } from '@velmora/platform/location';
 import { type LocationFailure, requestGeoLocation } from '../../services/requestGeoLocation';
 import { Status } from '../../shared/enums';
 import { sendError, sendEvent, sendInfo } from '../../shared/logging';
 import { GeoLocationActions, GeoLocationSelectors } from '../../state/geoLocation';
-import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
+import { DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { holdMessage } from './heldMessage';
 
 const wait = (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 1000));
@@ -31,7 +32,7 @@ const getGeoLocation = () =>
   forCurrentUser(async (dispatch, getState) => {
     const previous = GeoLocationSelectors.getGeoLocationData(getState())?.position;
     const coarsest =
-      asNumber(DlxSelectors.getGeoLocMinAccuracy(getState())) ?? DlxDefaults.timeClock.geoLocMinAccuracy;
+      numberOf(DlxSelectors.getGeoLocMinAccuracy(getState())) ?? DlxDefaults.timeClock.geoLocMinAccuracy;
     const isPoor = ({ timestamp, coords }: Position) =>
       timestamp === previous?.timestamp || coords.accuracy > coarsest;
     const takeFix = () => {
@@ -42,7 +43,7 @@ const getGeoLocation = () =>
     let result = await takeFix();
     const retry = result.code === 'success' && isPoor(result.position);
     if (retry) {
-      await wait(asNumber(DlxSelectors.getGeoLocWaitSec(getState())) ?? DlxDefaults.timeClock.geoLocWaitSec);
+      await wait(numberOf(DlxSelectors.getGeoLocWaitSec(getState())) ?? DlxDefaults.timeClock.geoLocWaitSec);
       result = await takeFix();
     }
 

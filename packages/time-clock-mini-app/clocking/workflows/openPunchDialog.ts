@@ -5,9 +5,14 @@ import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { checkKorvaniTimeLoaded, getKorvaniTimeThenStartTimer } from '../../serverTime/workflows/serverClock';
 import { Status } from '../../shared/enums';
 import { ClockStatus, PunchType } from '../../shared/punchCodes';
-import { ClockAppActions, ClockAppSelectors, type PunchOrigin } from '../../state/clockApp';
+import {
+  ClockAppActions,
+  ClockAppSelectors,
+  type ModalMessageRecord,
+  type PunchOrigin,
+} from '../../state/clockApp';
 import { GlobalSelectors } from '../../state/globalSelectors';
-import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import { modalMessages } from '../../state/modalMessages';
 import { PunchSelectors } from '../../state/punch';
 import { getIsUserMinor, getStoreTime } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';

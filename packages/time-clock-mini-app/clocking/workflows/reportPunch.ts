@@ -6,9 +6,9 @@ import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateC
 import { getMomentTimeString } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import { type PunchType, punchTypes } from '../../shared/punchCodes';
-import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
+import { ClockAppActions, ClockAppSelectors, type ModalMessageRecord } from '../../state/clockApp';
 import { GlobalSelectors } from '../../state/globalSelectors';
-import { type ModalMessageRecord, modalMessages } from '../../state/modalMessages';
+import { modalMessages } from '../../state/modalMessages';
 import { PunchLogActions } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
 import { getValidQin, getValidSiteId } from '../../state/selectors';

@@ -1,6 +1,6 @@
 import { forCurrentUser } from '@velmora/global-store';
+import { isRecordList } from '@velmora/platform/http';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
-import { isRecordList } from '../../services/wireFormats';
 import { Status } from '../../shared/enums';
 import { sendApiSuccess, sendEvent } from '../../shared/logging';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';

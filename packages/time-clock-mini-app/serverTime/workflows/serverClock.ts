@@ -1,4 +1,5 @@
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import { getKorvaniTimeApi } from '../../services/apiMap';
 import { defaultTimeout } from '../../services/endpoints';
 import { getMomentTimeString } from '../../shared/dates';
@@ -6,7 +7,7 @@ import { sendApiFailureError, sendError, sendNonFatalLogs } from '../../shared/l
 import { ClockAppActions } from '../../state/clockApp';
 import { PunchActions, PunchSelectors } from '../../state/punch';
 import { PunchLogActions } from '../../state/punchLog';
-import { asNumber, DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
+import { DlxDefaults, DlxSelectors } from '../../state/remoteConfig';
 import { TimeActions, TimeSelectors } from '../../state/time';
 import { getClockConfig } from './clockConfig';
 
@@ -59,7 +60,7 @@ export const getKorvaniTime = (): FunctionAction<Promise<void>> =>
         sendError(FAILURE_EVENT, { message: 'get_korvani_time_non_200', responseCode: status, errReason });
         return fail(errReason);
       }
-      const serverTime = asNumber(data?.utcDate);
+      const serverTime = numberOf(data?.utcDate);
       if (!serverTime) {
         sendError(FAILURE_EVENT, {
           message: 'get_korvani_time_no_response',
@@ -81,7 +82,7 @@ const startOfMinute = (time: number) => time - (time % MINUTE_MS);
 
 function isRefreshDue(state: GlobalState, now: number) {
   const seconds =
-    asNumber(DlxSelectors.getKorvaniTimeRefreshSec(state)) ?? DlxDefaults.timeClock.korvaniTimeRefreshSec;
+    numberOf(DlxSelectors.getKorvaniTimeRefreshSec(state)) ?? DlxDefaults.timeClock.korvaniTimeRefreshSec;
   return (
     startOfMinute(now) - startOfMinute(TimeSelectors.getKorvaniServerTime(state) ?? now) >= seconds * 1000
   );

@@ -1,6 +1,6 @@
 import { moment } from '@velmora/dates';
+import { isRecordList } from '@velmora/platform/http';
 import type { BalancesNode, EmployeeDocument, LookupTable, RequestNode } from '../../services/linkedFormats';
-import { isRecordList } from '../../services/wireFormats';
 import { LINKED_TIME_FORMAT, SIMPLE_DATE_DASHES } from '../../shared/timeFormats';
 import type { TimeOffRequest, TorBalances } from '../../state/timeOffRequest';
 import { t } from '../../texts';
