@@ -2,7 +2,6 @@ import {
   appConfigActionCreators,
   deviceInfoActionCreators,
   localeActionCreators,
-  settingsActionCreators,
   ssoActionCreators,
   storeConfigActionCreators,
   versionsActionCreators,
@@ -25,6 +24,5 @@ export const ssoActions = bound(ssoActionCreators);
 export const storeConfigActions = bound(storeConfigActionCreators);
 export const localeActions = bound(localeActionCreators);
 export const versionsActions = bound(versionsActionCreators);
-export const settingsActions = bound(settingsActionCreators);
 export const appConfigActions = bound(appConfigActionCreators);
 export const deviceInfoActions = bound(deviceInfoActionCreators);

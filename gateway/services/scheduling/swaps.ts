@@ -118,14 +118,11 @@ export function addSwaps(route: Route, clock: Clock, book: ShiftBook, company: C
     return recordOf(swap, by);
   });
 
-  for (const [path, side] of [
-    ['swapperStatus', 'swapper'],
-    ['swapeeStatus', 'swappee'],
-  ] as const) {
-    route('GET', `/schedules/v1/${path}`, person => ({
-      shiftSwap: swaps.filter(swap => swap[side].person === person).map(swap => recordOf(swap, side)),
-    }));
-  }
+  route('GET', '/schedules/v1/swapperStatus', person => ({
+    shiftSwap: swaps
+      .filter(({ swapper }) => swapper.person === person)
+      .map(swap => recordOf(swap, 'swapper')),
+  }));
 
   return { partnersFor, request };
 }

@@ -7,7 +7,6 @@ export const NOT_FOUND = 'NOT_FOUND';
 
 export const hasValidValue = <Value>(value: Value): value is NonNullable<Value> =>
   !!value && value !== NOT_FOUND;
-export const userValueDefinedSelector = hasValidValue;
 
 export const defaultCountryCode = (countryCode?: string) => (hasValidValue(countryCode) ? countryCode : 'US');
 export const getCountryCode = (user?: SSOUser | null) => defaultCountryCode(user?.countryCode);
@@ -39,7 +38,6 @@ export const getShouldHideSplashOnAuth = (state: GlobalState) =>
   !getFetchingUser(state) && !(getUserSiteIdPresent(state) && getUserEmailIdPresent(state));
 
 // The original user: the person who signed in.
-export const getImpersonationState = (state: GlobalState) => state.impersonation;
 export const getImpersonator = (state: GlobalState) => state.impersonation?.impersonator;
 
 export const getOriginalUser = (state: GlobalState) =>
@@ -70,10 +68,8 @@ export const getUserSiteWithDc = (state: GlobalState) =>
 /** Always the store number. */
 export const getUserSiteId = (state: GlobalState) => getUser(state)?.siteId;
 export const getUserWorkingSite = (state: GlobalState) => getUser(state)?.workingSite;
-export const getIsWorkingSiteDomain = (state: GlobalState) => isWorkingSiteDomain(getUserDomain(state));
 export const getUserSitePresent = (state: GlobalState) => hasValidValue(getUserSite(state));
 export const getUserSiteIdPresent = (state: GlobalState) => hasValidValue(getUserSiteId(state));
-export const getUserWorkingSitePresent = (state: GlobalState) => hasValidValue(getUserWorkingSite(state));
 
 /** `getUserSite` of the person who signed in. */
 export const getOriginalSite = (state: GlobalState) =>
@@ -121,10 +117,7 @@ export const getBiometricsEnabled = getCoreAppConfigValue('biometricsEnabled');
 export const getLogLevel = getCoreAppConfigValue('logLevel');
 
 export const getSiteConfig = (state: GlobalState) => state.site;
-export const getSiteConfigLoaded = (state: GlobalState) => state.site.loaded;
-export const getSiteConfigError = (state: GlobalState) => state.site.error;
 export const getSiteConfigData = (state: GlobalState) => state.site.data;
-export const getSiteConfigCountry = (state: GlobalState) => getSiteConfigData(state)?.country ?? '';
 export const getSiteConfigDivision = (state: GlobalState) => getSiteConfigData(state)?.division;
 export const getSiteConfigDivisonCode = (state: GlobalState) => getSiteConfigDivision(state)?.code;
 export const getSiteConfigAlignment = (state: GlobalState) => getSiteConfigData(state)?.storeAlignment;

@@ -18,7 +18,6 @@ const POSSIBLE_SWAPS_TIMEOUT_MS = 60_000;
 
 type Span = ScheduleAssociate & { readonly startDate: string; readonly endDate: string };
 type ForShift = ScheduleAssociate & { readonly shiftId: Id };
-type Swaps = { readonly shiftSwap?: readonly ShiftSwapRecord[] };
 
 const forAssociate = (
   { qin, site, countryCode, langCode = DEFAULT_LANG }: ScheduleAssociate,
@@ -53,11 +52,11 @@ export const getAvailableShifts = (request: Span) =>
 export const claimAvailableShift = (request: ForShift) =>
   schedulingClient.post(SCHEDULES_ROOT + path`/shift/${request.shiftId}`, forAssociate(request));
 
-export const getOfferedSwaps = (associate: ScheduleAssociate) =>
-  schedulingClient.get<Swaps>(`${SCHEDULES_ROOT}/swapeeStatus`, forAssociate(associate));
-
 export const getMySwaps = (associate: ScheduleAssociate) =>
-  schedulingClient.get<Swaps>(`${SCHEDULES_ROOT}/swapperStatus`, forAssociate(associate));
+  schedulingClient.get<{ readonly shiftSwap?: readonly ShiftSwapRecord[] }>(
+    `${SCHEDULES_ROOT}/swapperStatus`,
+    forAssociate(associate),
+  );
 
 export const getPossibleSwaps = (request: ForShift) =>
   schedulingClient

@@ -10,15 +10,9 @@ import type {
   ScheduleStatus,
 } from './types';
 
-export type ScheduleDiffs = readonly { readonly day: string; readonly description: string }[];
-
 export const setScheduleDaysAction = defineAction('schedule/setScheduleDays', (days: readonly Moment[]) => ({
   days,
 }));
-export const setScheduleDiffAction = defineAction(
-  'schedule/setScheduleDiffs',
-  (diffs: ScheduleDiffs | null) => ({ diffs }),
-);
 export const setScheduleReqDetailsAction = defineAction(
   'schedule/setScheduleReqDetails',
   (requestDetails: { readonly cache: DateSpan }) => ({ requestDetails }),

@@ -19,7 +19,6 @@ export interface Schedule {
   readonly current: ScheduleSnapshot | null;
   /** Every day that has been loaded, as it was last seen. */
   readonly known: ScheduleItems | null;
-  readonly diffs: actions.ScheduleDiffs | null;
   readonly error: ScheduleLoadError | null;
   readonly selectedDate: string;
   /** The calendar is to load again, whatever the cache holds. */
@@ -57,7 +56,6 @@ export const initialState: ScheduleState = {
     requestDetails: null,
     current: { type: '', days: [], items: null, lastUpdateTime: '' },
     known: null,
-    diffs: null,
     error: null,
     selectedDate: '',
     refresh: false,
@@ -89,8 +87,6 @@ export function reducer(state = initialState, action: ActionOf<typeof actions>):
   switch (action.type) {
     case 'schedule/setScheduleDays':
       return inSchedule({ current: { ...state.schedule.current, days: action.days }, refresh: false });
-    case 'schedule/setScheduleDiffs':
-      return inSchedule({ diffs: action.diffs });
     case 'schedule/setScheduleReqDetails':
       return inSchedule({ requestDetails: action.requestDetails });
     case 'schedule/setScheduleStatus':
