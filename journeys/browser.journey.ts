@@ -1,6 +1,7 @@
 // What the browser does in the place of a phone's facilities.
 import type { Locator, Page } from '@playwright/test';
 import { expect, PIN, people, stores, test } from './support';
+import { expectAccessible } from './support/accessibility';
 
 /** Everything that somebody could read in the site's stored data. */
 const readSiteData = (page: Page) =>
@@ -162,6 +163,14 @@ test.describe('on a laptop', () => {
     await app.press('Sign out');
     await expectInColumn(app.element('primary-button'));
     await app.look('dialog');
+  });
+
+  test('the keyboard reaches nothing on the tabs that are hidden', async ({ app, page }) => {
+    await app.open();
+    await app.signIn(people.hourly);
+    await app.element('me').click();
+    await expect(app.element('onTimeOffRequests')).toBeVisible();
+    await expectAccessible(page);
   });
 });
 

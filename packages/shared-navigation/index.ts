@@ -1,4 +1,5 @@
 export { createStack, type StackRouterOverride } from './createStack';
+export { InertWhenCovered } from './InertWhenCovered';
 export { type LazyScreen, lazyScreen } from './lazyScreen';
 export {
   dispatch,

@@ -1,10 +1,12 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import InboxMiniApp, { useBadgesCount } from '@velmora/inbox-mini-app';
 import { Hooks, PushToTalkMiniApp } from '@velmora/push-to-talk-mini-app';
+import { InertWhenCovered } from '@velmora/shared-navigation';
 import { BottomTabs, type TabBarItem } from '@velmora/ui-components';
 import { HomeMiniApp } from '@velmora/velmora-home-mini-app';
 import { MeMiniApp } from '@velmora/velmora-me-mini-app';
 import { ColorScale } from '@velmora/xnr-shared-components';
+import { Platform } from 'react-native';
 import { useTexts } from '../../texts';
 import { ScreenGuard } from '../stack/ScreenGuard';
 
@@ -48,7 +50,12 @@ export function MainTabsNav() {
     <Tabs.Navigator
       initialRouteName="home"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      screenLayout={({ route, children }) => (
+        <>
+          <ScreenGuard>{children}</ScreenGuard>
+          {Platform.OS === 'web' && <InertWhenCovered routeKey={route.key} />}
+        </>
+      )}
       tabBar={renderTabBar}
     >
       <Tabs.Screen name="home" component={HomeMiniApp} />
