@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeServer } from '@velmora/platform/testing';
+import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { CountsBottomSheet } from '..';
 import { acceptEntry } from './entryRule';
-import { LateFailures } from './LateFailures';
 
 const ITEM = /\/gtin\/\d+$/;
 const anItem = {

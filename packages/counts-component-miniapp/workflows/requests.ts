@@ -1,7 +1,7 @@
 import { getUser } from '@velmora/global-store';
 import { call, put, race, select, take } from '@velmora/global-store/effects';
 import { getLanguage } from '@velmora/texts';
-import { tellLateFailure } from '../components/LateFailures';
+import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import {
   fetchBackroomStatus,
   fetchCountExecutionStatus,

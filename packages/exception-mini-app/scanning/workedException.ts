@@ -1,6 +1,6 @@
-import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
+import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { saveWorkedException } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
 import {

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { Print } from '@velmora/ivx-print-services-ui';
 import { navigate } from '@velmora/shared-navigation';
+import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { useState } from 'react';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';
 import { ByodCameraScan, NoticeLayer, ScanChip } from '../kit';

@@ -1,8 +1,8 @@
 import { DrawerActions, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useSelector } from '@velmora/global-store';
 import { KVScannerView, type ScanEvent } from '@velmora/platform/scannerView';
+import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';

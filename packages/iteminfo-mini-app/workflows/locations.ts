@@ -1,6 +1,6 @@
-import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { whileSameUser } from '@velmora/global-store';
 import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { shelfCapFailedText, TEXTS } from '../constants/texts';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';

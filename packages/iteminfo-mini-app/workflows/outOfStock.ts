@@ -1,6 +1,6 @@
-import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { type PlainAction, whileSameUser } from '@velmora/global-store';
 import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
 import { TEXTS } from '../constants/texts';
 import { API } from '../services/apiPaths';

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { tellLateFailure } from '@velmora/counts-component-miniapp/lateFailures';
 import { rememberUser } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { useContext, useEffect, useRef } from 'react';
 import { Constants, PRINT_TOAST_DURATION } from '../constants';
 import { type PrintOrder, toJobBody } from '../services/printJob';

@@ -1,6 +1,6 @@
-import { LateFailures } from '@velmora/counts-component-miniapp/lateFailures';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
+import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';

@@ -101,7 +101,7 @@ export function LateFailures() {
   return unread.map(failure => (
     <Snackbar
       key={toText(failure)}
-      button={{ caption: t('common.gotIt'), onPress: () => dispatch(markRead([failure])) }}
+      button={{ caption: t('gotIt'), onPress: () => dispatch(markRead([failure])) }}
     >
       {toText(failure)}
     </Snackbar>

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { goBack } from '@velmora/shared-navigation';
-import { renderMiniApp } from '@velmora/ui-components/testing';
 import { View } from 'react-native';
+import { renderMiniApp } from '../testing/renderMiniApp';
 import { tellLateFailure } from './LateFailures';
 
 test('a card tells all that has not been read, and nothing twice', async () => {
