@@ -1,5 +1,5 @@
 import { test as journey } from '../../journeys/support';
-import { findPhoneBundle } from '../../scripts/lib/bundle';
+import { PHONES_FOLDER } from '../../scripts/lib/bundle';
 import { Device } from '../native/Device';
 import { type Offers, readOffers, type System } from '../offers';
 import { Phone } from './Phone';
@@ -30,7 +30,7 @@ export const test = journey.extend<{ phone: Phone }, PhoneOptions & { offers: Of
     const device = new Device({
       system,
       offers,
-      bundle: findPhoneBundle(system, process.env.VELMORA_PHONES),
+      bundle: `${process.env.VELMORA_PHONES ?? PHONES_FOLDER}/${system}.js`,
       gatewayUrl: gateway.url,
       now: gateway.clock.now,
     });

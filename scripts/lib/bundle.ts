@@ -1,5 +1,4 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { deferSharedCode } from './sharedCode';
 import { type Environment, runQuietly } from './tools';
 
@@ -21,23 +20,13 @@ export const PHONES_FOLDER = 'dist/phones';
 
 const HERMES = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 
-/** Where the app for this system lies in an export. */
-export function findPhoneBundle(system: 'android' | 'ios', folder = PHONES_FOLDER): string {
-  const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
-  return join(folder, fileMetadata[system].bundle);
-}
-
-/** Exports readable bundles with source maps, which phones/ runs. The phones' own engine must take them too. */
+/** Builds the app as a phone's build does, for phones/ to run. The phones' own engine must take it, too. */
 export async function exportPhones(folder: string) {
-  const platforms = ['--platform', 'android', '--platform', 'ios'];
-  const readable = ['--no-bytecode', '--no-minify', '--source-maps'];
-  await runQuietly('expo', ['export', ...platforms, ...readable, '--output-dir', folder]);
-  const compiler = join(
-    'node_modules/hermes-compiler/hermesc',
-    HERMES[process.platform as keyof typeof HERMES],
-  );
-  for (const system of ['android', 'ios'] as const) {
-    const bundle = findPhoneBundle(system, folder);
-    await runQuietly(compiler, ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle]);
+  const compiler = `node_modules/hermes-compiler/hermesc/${HERMES[process.platform as keyof typeof HERMES]}`;
+  for (const system of ['android', 'ios']) {
+    const bundle = `${folder}/${system}.js`;
+    const readable = ['--dev', 'false', '--minify', 'false', '--sourcemap-output', `${bundle}.map`];
+    await runQuietly('expo', ['export:embed', '--platform', system, '--bundle-output', bundle, ...readable]);
+    await runQuietly(resolve(compiler), ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle]);
   }
 }
