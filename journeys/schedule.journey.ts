@@ -6,6 +6,7 @@ import { App } from './support/App';
 const { hourly: ana, colleague: ben, manager, homeOffice, otherStore } = people;
 const MINUTE = 60_000;
 const ASSIGNED = '/api/schedules/v1/assigned';
+const TOO_LATE = 'Sorry, an error has occured picking up this shift. Please try again later.';
 
 /** On Tuesday 2 March 2027, in the week of 27 February. */
 async function begin(app: App, gateway: Gateway, person: Person) {
@@ -47,6 +48,24 @@ async function goToDay(app: App, date: string) {
   await app.element(`calendarDay-2027-${date}`).click();
   await expect(dayInAgenda(app, date)).toBeInViewport();
   return dayInAgenda(app, date);
+}
+
+/** A notice is gone after three seconds, which a busy machine can miss. So the page itself looks out for it. */
+async function pressForNotice(app: App, button: string, notice: string) {
+  const appears = app.page.evaluate(
+    text =>
+      new Promise<void>((resolve, reject) => {
+        setTimeout(() => reject(new Error(`"${text}" does not appear`)), 20_000);
+        new MutationObserver((_, observer) => {
+          // biome-ignore lint/performance/useDomNodeTextContent: it leaves out what is hidden
+          if (!document.body.innerText.split('\n').includes(text)) return;
+          observer.disconnect();
+          resolve();
+        }).observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true });
+      }),
+    notice,
+  );
+  await Promise.all([appears, app.press(button)]);
 }
 
 async function drag(app: App, from: Locator, down: number) {
@@ -142,8 +161,7 @@ test('two people swap shifts, and both schedules change', async ({ app, gateway,
     await app.text('Ben Oka').click();
     await expect(app.text('You will lose 1.50 h by picking up this shift.')).toBeVisible();
     await app.look('swap-request');
-    await app.press('Submit');
-    await expect(app.text('Request submitted successfully!')).toBeVisible();
+    await pressForNotice(app, 'Submit', 'Request submitted successfully!');
     await expect(app.text('Shift swap with Ben')).toBeInViewport();
   }
 
@@ -152,8 +170,7 @@ test('two people swap shifts, and both schedules change', async ({ app, gateway,
   await app.look('my-requests');
   await app.press('View Details');
   await app.look('swap-pending');
-  await app.press('Cancel request');
-  await expect(app.text('Request cancelled successfully!')).toBeVisible();
+  await pressForNotice(app, 'Cancel request', 'Request cancelled successfully!');
   await expect(app.text('Shift swap with Ben')).toBeHidden();
   await app.page.getByRole('tab', { name: 'My Schedule' }).click();
   await askBen();
@@ -201,15 +218,13 @@ test('of two who pick up the same shift, the faster gets it', async ({ app, gate
   await chooseShift(app);
   await app.look('confirm');
 
-  await app.press('Yes');
-  await expect(app.text('New shift has been picked up.')).toBeVisible();
+  await pressForNotice(app, 'Yes', 'New shift has been picked up.');
   await expect(dayInAgenda(app, '03-07')).toContainText('5:00pm – 9:00pm');
   await expect(dayInAgenda(app, '03-07')).toBeInViewport();
   await expect(app.element('weekHeader')).toHaveText('Mar 06 - 124.00 h');
   await app.look('picked-up');
 
-  await bens.press('Yes');
-  await expect(bens.text(/^Sorry, an error has occured picking up this shift/)).toBeVisible();
+  await pressForNotice(bens, 'Yes', TOO_LATE);
   await bens.look('too-late');
   await bens.page.context().close();
 });
@@ -402,8 +417,7 @@ test.describe('in Spanish on a small screen', () => {
     await app.look('es-open-shifts');
     await app.press('Tomar turno');
     await app.look('es-confirm');
-    await app.press('Sí');
-    await expect(app.text('Tomaste un turno nuevo.')).toBeVisible();
+    await pressForNotice(app, 'Sí', 'Tomaste un turno nuevo.');
     await goBack(app);
 
     await app.element('me').click();
