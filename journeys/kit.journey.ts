@@ -35,6 +35,7 @@ test('every layer is accessible and closes with "back"', async ({ page }) => {
   for (const layer of [
     'BottomSheet',
     'BottomModal',
+    'DialogCard',
     'DateTimePickerModal',
     'PopupMenu',
     'Reason, Choose one',
@@ -46,6 +47,19 @@ test('every layer is accessible and closes with "back"', async ({ page }) => {
     await expect(page.getByRole('dialog')).toBeHidden();
   }
 });
+
+for (const layer of ['BottomModal', 'DialogCard']) {
+  test(`a ${layer} that is leaving takes no second press`, async ({ app, page }) => {
+    await button(page, layer).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Save' }).press('Enter');
+    // The browser takes the focus away with its next frame.
+    await page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
+    await page.keyboard.press('Enter');
+
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(app.element('savedCount')).toHaveText('1');
+  });
+}
 
 test('sheets follow a drag', async ({ page }) => {
   await drag(page.getByText('Nearby stores', { exact: true }), -60);

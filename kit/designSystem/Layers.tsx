@@ -3,12 +3,14 @@ import {
   BottomModal,
   BottomSheet,
   ColorScale,
+  DialogCard,
   MoreIcon,
   PrimaryButton,
   SecondaryButton,
   SolidCard,
   Subheader2,
   TextField,
+  Title,
 } from '@velmora/xnr-shared-components';
 import { DragSheet } from '@velmora/xnr-shared-components/DragSheet';
 import { PopupMenu } from '@velmora/xnr-shared-components/menu';
@@ -18,17 +20,22 @@ import { StyleSheet, View } from 'react-native';
 import { Example, Section } from '../Section';
 import { useSample } from '../samples';
 
-const LAYERS = ['BottomSheet', 'BottomModal', 'DateTimePickerModal'] as const;
+const LAYERS = ['BottomSheet', 'BottomModal', 'DialogCard', 'DateTimePickerModal'] as const;
 
 export function Layers() {
   const sample = useSample();
   const [open, setOpen] = useState<(typeof LAYERS)[number]>();
   const [time, setTime] = useState(new Date(2024, 2, 5, 7, 30));
   const [expanded, setExpanded] = useState(false);
+  const [savedCount, setSavedCount] = useState(0);
   const close = () => setOpen(undefined);
   const title = sample('Update the count', 'Actualizar el conteo');
+  const save = () => {
+    close();
+    setSavedCount(count => count + 1);
+  };
   const done = (
-    <PrimaryButton block onPress={close}>
+    <PrimaryButton block onPress={save}>
       {sample('Save', 'Guardar')}
     </PrimaryButton>
   );
@@ -56,6 +63,7 @@ export function Layers() {
           <MoreIcon size={24} />
         </PopupMenu>
         <Body testID="pickedTime">{time.toTimeString().slice(0, 5)}</Body>
+        <Body testID="savedCount">{savedCount}</Body>
       </Example>
       <Example name="DragSheet">
         <View style={styles.stage}>
@@ -85,6 +93,16 @@ export function Layers() {
       >
         <SolidCard style={styles.floating}>{done}</SolidCard>
       </BottomModal>
+      <DialogCard
+        visible={open === 'DialogCard'}
+        accessibilityLabel={title}
+        onBackdropPress={close}
+        onRequestClose={close}
+        style={styles.dialog}
+      >
+        <Title role="heading">{title}</Title>
+        {done}
+      </DialogCard>
       <DateTimePickerModal
         visible={open === 'DateTimePickerModal'}
         mode="time"
@@ -103,4 +121,5 @@ const styles = StyleSheet.create({
   stage: { height: 200, overflow: 'hidden', backgroundColor: ColorScale.gray[10] },
   inset: { paddingHorizontal: 16 },
   floating: { margin: 16 },
+  dialog: { gap: 16 },
 });

@@ -2,7 +2,6 @@ import { ColorScale } from '@velmora/xnr-shared-components/theme';
 
 export const colors = {
   background: ColorScale.white,
-  backdrop: 'rgba(0, 0, 0, 0.6)',
   text: ColorScale.black,
   note: ColorScale.gray['120'],
   description: ColorScale.gray['140'],

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
-import { Body, ModalWindow, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
+import { Body, DialogCard, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors, Icon, Images } from '../images';
 import { useTexts } from '../texts';
@@ -27,51 +27,40 @@ export function UpdatePrompt() {
   }
 
   return (
-    <ModalWindow transparent animationType="fade" onRequestClose={close}>
-      <View style={styles.backdrop}>
-        <View style={styles.card}>
-          <ScrollingText>
-            <View style={styles.notes}>
-              <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
-              <Title role="heading">
-                {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
-              </Title>
-              {description ? <Body>{description}</Body> : null}
-              {bullets.map(text => (
-                <BulletLine key={text} text={text} spaces={3} />
-              ))}
-            </View>
-          </ScrollingText>
-          {!update.forceUpdate && (
-            <Touchable
-              testID="closeDialogButton"
-              aria-label={t('permissions.skipButton')}
-              onPress={close}
-              style={styles.close}
-            >
-              <Icon name="Close" size={20} />
-            </Touchable>
-          )}
-          <View style={styles.actions}>
-            <PrimaryButton testID="downloadButton" onPress={() => downloadUpdate(update)}>
-              {getValueForLanguage(notes.button, language) || t('updates.updateNow')}
-            </PrimaryButton>
-          </View>
+    <DialogCard backdropColor={Colors.primaryNavyBlue} onRequestClose={close} style={styles.card}>
+      <ScrollingText>
+        <View style={styles.notes}>
+          <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
+          <Title role="heading">
+            {getValueForLanguage(notes.title, language) || t('updates.timeToUpdateApp')}
+          </Title>
+          {description ? <Body>{description}</Body> : null}
+          {bullets.map(text => (
+            <BulletLine key={text} text={text} spaces={3} />
+          ))}
         </View>
+      </ScrollingText>
+      {!update.forceUpdate && (
+        <Touchable
+          testID="closeDialogButton"
+          aria-label={t('permissions.skipButton')}
+          onPress={close}
+          style={styles.close}
+        >
+          <Icon name="Close" size={20} />
+        </Touchable>
+      )}
+      <View style={styles.actions}>
+        <PrimaryButton testID="downloadButton" onPress={() => downloadUpdate(update)}>
+          {getValueForLanguage(notes.button, language) || t('updates.updateNow')}
+        </PrimaryButton>
       </View>
-    </ModalWindow>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 16,
-    backgroundColor: Colors.primaryNavyBlue,
-  },
-  card: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: 8, backgroundColor: Colors.white },
+  card: { maxWidth: 420, maxHeight: '90%', padding: 0 },
   notes: { gap: 8, padding: 24, paddingBottom: 0 },
   illustration: { width: '100%', height: 160, marginTop: 16, marginBottom: 8 },
   close: {

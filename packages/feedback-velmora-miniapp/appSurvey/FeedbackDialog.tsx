@@ -1,5 +1,5 @@
-import { ModalWindow, PrimaryButton, SolidCard, Subheader, Title } from '@velmora/xnr-shared-components';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { DialogCard, PrimaryButton, Subheader, shadowMedium, Title } from '@velmora/xnr-shared-components';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '../components/CloseButton';
 import surveyIllustration from '../images/survey-illustration.png';
 import { useTexts } from '../texts';
@@ -14,34 +14,28 @@ interface FeedbackDialogProps {
 export function FeedbackDialog({ visible, primaryButtonPress, onClose }: FeedbackDialogProps) {
   const t = useTexts();
   return (
-    <ModalWindow transparent animationType="fade" visible={visible} onRequestClose={onClose}>
-      <View style={styles.backdrop}>
-        <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={onClose} />
-        <SolidCard elevation={2} contentInset="none" style={styles.card}>
-          <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-            <Image source={surveyIllustration} style={styles.picture} />
-            <Title accessibilityRole="header">{t('feedbackDialog.title')}</Title>
-            <Subheader style={styles.description}>{t('feedbackDialog.description')}</Subheader>
-            <PrimaryButton
-              testID="feedbackDialogPrimaryButton"
-              style={styles.button}
-              onPress={primaryButtonPress}
-            >
-              {t('feedbackDialog.button')}
-            </PrimaryButton>
-          </ScrollView>
-          <View style={styles.close}>
-            <CloseButton testID="feedbackDialogCloseButton" onPress={onClose} />
-          </View>
-        </SolidCard>
+    <DialogCard visible={visible} onBackdropPress={onClose} onRequestClose={onClose} style={styles.card}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Image source={surveyIllustration} style={styles.picture} />
+        <Title accessibilityRole="header">{t('feedbackDialog.title')}</Title>
+        <Subheader style={styles.description}>{t('feedbackDialog.description')}</Subheader>
+        <PrimaryButton
+          testID="feedbackDialogPrimaryButton"
+          style={styles.button}
+          onPress={primaryButtonPress}
+        >
+          {t('feedbackDialog.button')}
+        </PrimaryButton>
+      </ScrollView>
+      <View style={styles.close}>
+        <CloseButton testID="feedbackDialogCloseButton" onPress={onClose} />
       </View>
-    </ModalWindow>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.backdrop },
-  card: { width: '80%', maxHeight: '90%' },
+  card: { ...shadowMedium, width: '80%', padding: 0 },
   content: { gap: 8, padding: 20, paddingTop: 44 },
   close: { position: 'absolute', top: 4, right: 4 },
   picture: { width: 179, height: 182, alignSelf: 'center', marginBottom: 8 },

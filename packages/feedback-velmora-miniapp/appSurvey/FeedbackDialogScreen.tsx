@@ -22,10 +22,11 @@ export function FeedbackDialogScreen() {
   });
   useEffect(() => acknowledge(), []);
 
-  // A second tap while the dialog fades must not close the screen beneath it.
-  const close = () => navigation.isFocused() && navigation.goBack();
-
   return (
-    <FeedbackDialog visible={isFocused} primaryButtonPress={() => openAppSurvey(surveyId)} onClose={close} />
+    <FeedbackDialog
+      visible={isFocused}
+      primaryButtonPress={() => openAppSurvey(surveyId)}
+      onClose={() => navigation.goBack()}
+    />
   );
 }

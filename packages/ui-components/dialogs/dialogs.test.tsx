@@ -16,11 +16,13 @@ test('a dialog only tells its caller, who gets no press event, and stays until i
   expect(screen.getByText('Sign out?')).toBeVisible();
 });
 
-test('a modal closes by its glyph but not by its backdrop, and returns only when asked anew', () => {
-  const modal = (visible: boolean) => <Modal allowClosing visible={visible} title="Notice" />;
+test.each([
+  ['its glyph', () => fireEvent.press(screen.getByLabelText('Close'))],
+  ['its backdrop', () => pressBackdrop('modal-popup-backdrop')],
+])('a modal closes by %s, and returns only when asked anew', (_way, close) => {
+  const modal = (visible: boolean) => <Modal allowClosing backdropClose visible={visible} title="Notice" />;
   render(modal(true));
-  pressBackdrop('modal-backdrop');
-  fireEvent.press(screen.getByLabelText('Close'));
+  close();
   screen.rerender(modal(true));
   expect(screen.queryByText('Notice')).toBeNull();
 

@@ -12,7 +12,10 @@ export const Backdrop = ({ testID, onPress }: BackdropProps) => (
     accessible={false}
     tabIndex={-1}
     testID={testID && `${testID}-backdrop`}
-    style={StyleSheet.absoluteFill}
+    style={[StyleSheet.absoluteFill, styles.plain]}
     onPress={() => onPress?.()}
   />
 );
+
+// In the browser: no pointing hand over the whole screen, and no frame around it when a window hands it the focus.
+const styles = StyleSheet.create({ plain: { cursor: 'auto', outlineWidth: 0, outlineStyle: 'solid' } });

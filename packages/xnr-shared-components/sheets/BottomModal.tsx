@@ -58,16 +58,16 @@ export function BottomModal({
   return (
     <ModalWindow
       visible={present}
+      leaving={!isVisible}
       transparent
       animationType="none"
       accessibilityLabel={accessibilityLabel}
-      onRequestClose={() => isVisible && onBackButtonPress?.()}
+      onRequestClose={onBackButtonPress}
       onDismiss={onModalHide}
       testID={testID}
     >
       <Animated.View style={[styles.shade, { opacity: between(0, backdropOpacity) }]} />
-      {/* A sheet on its way out takes no presses: a double tap must not confirm twice. */}
-      <View style={[styles.fill, !isVisible && styles.leaving]} onAccessibilityEscape={onBackButtonPress}>
+      <View style={styles.fill} onAccessibilityEscape={onBackButtonPress}>
         <Backdrop testID={testID} onPress={onBackdropPress} />
         <KeyboardAvoidingView
           enabled={avoidKeyboard}
@@ -79,8 +79,6 @@ export function BottomModal({
           </Animated.View>
         </KeyboardAvoidingView>
       </View>
-      {/* In the browser a child can switch its own presses back on, so it is covered as well. */}
-      {isVisible ? null : <View style={StyleSheet.absoluteFill} />}
     </ModalWindow>
   );
 }
@@ -88,7 +86,6 @@ export function BottomModal({
 const styles = StyleSheet.create({
   shade: { position: 'absolute', width: '100%', height: '100%', backgroundColor: ColorScale.black },
   fill: { flex: 1 },
-  leaving: { pointerEvents: 'none' },
   dock: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   content: { flexShrink: 1 },
 });

@@ -1,27 +1,56 @@
 import { ScanKeysField } from '@velmora/platform/scanKeys';
 import { useContext } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { CoveredContext } from './CoveredContext';
 import { useHiddenNotice } from './useHiddenNotice';
 import { useWindowTurn, WindowPlace } from './useWindowTurn';
 
-export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss' | 'onShow'> {
+export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequestClose' | 'onShow'> {
+  /** "Back", or Escape in the browser. */
+  readonly onRequestClose?: () => void;
   /** On every platform: the window is gone after `visible` turned false. Being covered does not count. */
   readonly onDismiss?: () => void;
+  /** True while its owner's own animation takes it away; `visible` turns false after that. */
+  readonly leaving?: boolean;
 }
 
 /**
  * The platform's modal, which steps aside while its screen is covered. Use it for every layer.
  * Its content is unmounted meanwhile: what someone types or picks belongs into a component above it.
+ * On its way out it takes no press, key or "back", so that a double tap confirms once.
  */
-export function ModalWindow({ visible = true, onDismiss, children, ...others }: ModalWindowProps) {
+export function ModalWindow({
+  visible = true,
+  leaving = false,
+  onRequestClose,
+  onDismiss,
+  children,
+  ...others
+}: ModalWindowProps) {
   const covered = useContext(CoveredContext);
   const turn = useWindowTurn(visible && !covered);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
+  const isOpen = visible && !covered && !leaving;
   return (
-    <Modal {...others} visible={turn.isShown} onShow={turn.onShow} onDismiss={turn.onDismiss}>
+    <Modal
+      {...others}
+      visible={turn.isShown}
+      onRequestClose={() => isOpen && onRequestClose?.()}
+      onShow={turn.onShow}
+      onDismiss={turn.onDismiss}
+    >
       <ScanKeysField />
-      <WindowPlace value={turn.above}>{children}</WindowPlace>
+      <View style={[styles.content, !isOpen && styles.untouchable]} {...(!isOpen && { inert: true })}>
+        <WindowPlace value={turn.above}>{children}</WindowPlace>
+      </View>
+      {/* In the browser a press would go through a fading window to what lies below. */}
+      {isOpen ? null : <View style={styles.cover} />}
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+});

@@ -1,4 +1,5 @@
 export * from './BottomModal';
 export * from './BottomSheet';
 export * from './CoveredContext';
+export * from './DialogCard';
 export * from './ModalWindow';

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { type ModalProps, Text, View } from 'react-native';
 import { ModalWindow } from './ModalWindow';
@@ -99,4 +99,23 @@ test('a window that is taken away while it waits leaves the place to the next', 
   show(aWindow('sheet', false), aWindow('news'));
   hasGone('sheet');
   expect(shown()).toEqual(['news']);
+});
+
+test('a double tap on a window that is still on its way in confirms and closes once', () => {
+  const onConfirm = jest.fn();
+  const onClose = jest.fn();
+  const dialog = (visible: boolean) => (
+    <ModalWindow key="dialog" testID="dialog" visible={visible} onRequestClose={onClose}>
+      <Text onPress={onConfirm}>Confirm</Text>
+    </ModalWindow>
+  );
+  show(dialog(true));
+  fireEvent.press(screen.getByText('Confirm'));
+  act(() => mockWindows.dialog?.onRequestClose?.(undefined as never));
+
+  show(dialog(false));
+  fireEvent.press(screen.getByText('Confirm'));
+  act(() => mockWindows.dialog?.onRequestClose?.(undefined as never));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
