@@ -1,16 +1,8 @@
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
-import { ModalWindow } from '@velmora/xnr-shared-components/ModalWindow';
+import { DialogCard } from '@velmora/xnr-shared-components/DialogCard';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { type ReactNode, useState } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { DialogButton } from '../routes';
 import { useTexts } from '../texts';
 import { ApplicationStyles, Colors, layout, Metrics } from '../theme';
@@ -37,9 +29,7 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
   const [closed, setClosed] = useState(false);
   if (closed && !visible) setClosed(false);
 
-  // Closing may go back one route, so a double tap must count once.
   function close(action?: () => void) {
-    if (closed || !visible) return;
     action?.();
     onClose();
     setClosed(true);
@@ -61,49 +51,42 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
   }
 
   return (
-    <ModalWindow
+    <DialogCard
+      {...getTestProps('Dialog', title)}
       visible={visible && !closed}
-      transparent
-      animationType="fade"
+      backdropColor={Colors.blackTint54}
       accessibilityLabel={title}
-      onRequestClose={() => close()}
+      onBackdropPress={close}
+      onRequestClose={close}
+      style={[ApplicationStyles.card, styles.card, props.cardStyle]}
     >
-      <View style={styles.screen}>
-        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => close()} />
-        <View
-          {...getTestProps('Dialog', title)}
-          style={[ApplicationStyles.card, styles.card, props.cardStyle]}
-        >
-          {title ? (
-            <View style={layout.row}>
-              {icon ? <Icon icon={icon} /> : null}
-              <Text role="heading" bold size="input" style={[layout.fill, props.titleStyle]}>
-                {title}
-              </Text>
-              <IconButton
-                {...getTestProps('DialogCloseBtn')}
-                icon="CloseIcon"
-                accessibilityLabel={t('labels.close')}
-                style={styles.close}
-                onPress={() => close()}
-              />
-            </View>
-          ) : null}
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={props.bodyStyle}>
-            {props.children}
-          </ScrollView>
-          <View style={[layout.row, styles.buttons]}>{buttons.map(renderButton)}</View>
+      {title ? (
+        <View style={layout.row}>
+          {icon ? <Icon icon={icon} /> : null}
+          <Text role="heading" bold size="input" style={[layout.fill, props.titleStyle]}>
+            {title}
+          </Text>
+          <IconButton
+            {...getTestProps('DialogCloseBtn')}
+            icon="CloseIcon"
+            accessibilityLabel={t('labels.close')}
+            style={styles.close}
+            onPress={() => close()}
+          />
         </View>
-      </View>
-    </ModalWindow>
+      ) : null}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={props.bodyStyle}>
+        {props.children}
+      </ScrollView>
+      <View style={[layout.row, styles.buttons]}>{buttons.map(renderButton)}</View>
+    </DialogCard>
   );
 }
 
-const { base, medium, large, xxlarge } = Metrics.margins;
+const { base, medium, xxlarge } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', padding: xxlarge, backgroundColor: Colors.blackTint54 },
-  card: { maxHeight: '70%', width: '100%', maxWidth: 480, alignSelf: 'center', padding: large, gap: base },
+  card: { maxWidth: 480, maxHeight: '70%', marginHorizontal: xxlarge, gap: base },
   close: { marginRight: -base },
   buttons: { justifyContent: 'flex-end' },
   textButton: { padding: medium },

@@ -1,10 +1,4 @@
-import {
-  CloseIcon,
-  ColorScale,
-  ModalWindow,
-  Title,
-  TransparentIconButton,
-} from '@velmora/xnr-shared-components';
+import { CloseIcon, DialogCard, Title, TransparentIconButton } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
@@ -20,30 +14,32 @@ interface CountsModalProps {
 export function CountsModal({ showModal, title, handleOnClose, children }: CountsModalProps) {
   const t = useTexts();
   return (
-    <ModalWindow visible={showModal} transparent aria-label={title} onRequestClose={handleOnClose}>
-      <View style={styles.shade}>
-        <View {...testId('modal')} style={styles.card}>
-          <View style={styles.header}>
-            <Title role="heading" style={styles.title}>
-              {title}
-            </Title>
-            <TransparentIconButton
-              {...testId('modalCloseBtn')}
-              accessibilityLabel={t('common.close')}
-              icon={<CloseIcon size={24} />}
-              onPress={handleOnClose}
-            />
-          </View>
-          {children}
-        </View>
+    <DialogCard
+      {...testId('modal')}
+      visible={showModal}
+      animationType="none"
+      accessibilityLabel={title}
+      onRequestClose={handleOnClose}
+      style={styles.card}
+    >
+      <View style={styles.header}>
+        <Title role="heading" style={styles.title}>
+          {title}
+        </Title>
+        <TransparentIconButton
+          {...testId('modalCloseBtn')}
+          accessibilityLabel={t('common.close')}
+          icon={<CloseIcon size={24} />}
+          onPress={handleOnClose}
+        />
       </View>
-    </ModalWindow>
+      {children}
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  card: { width: '90%', gap: 12, padding: 16, borderRadius: 8, backgroundColor: ColorScale.white },
+  card: { width: '90%', gap: 12 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   title: { flex: 1, marginTop: 4 },
 });

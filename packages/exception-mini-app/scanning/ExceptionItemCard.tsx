@@ -1,12 +1,11 @@
 import { FontIcon } from '@velmora/ui-components';
-import { ColorScale, ModalWindow, Touchable } from '@velmora/xnr-shared-components';
+import { ColorScale, DialogCard, Touchable } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CornerCloseButton } from '../components/ExceptionBottomDialog';
 import { NilPickLine } from '../components/ModLocationText';
 import { ItemPicture } from '../components/pictures';
 import { ScaledText } from '../components/ScaledText';
-import { White } from '../constants';
 import { logEvent } from '../services/reporting';
 import type { ExceptionItem } from '../state/types';
 import { useTexts } from '../texts';
@@ -56,18 +55,19 @@ export function ExceptionItemCard({
         {nilPickedText && <NilPickLine item={item} centered={false} testID="iteminfo-last-source" />}
       </View>
 
-      <ModalWindow visible={isZoomed} transparent animationType="fade" onRequestClose={close}>
-        <View style={styles.backdrop}>
-          <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
-          <View style={styles.zoomCard}>
-            <ItemPicture uri={imageUrl} size={240} testID={imageUrl ? 'zoom-image' : 'zoom-default-image'} />
-            <ScaledText size={16} centered testID="zoom-itemDesc">
-              {description}
-            </ScaledText>
-            <CornerCloseButton testID="zoom-close" onPress={close} />
-          </View>
-        </View>
-      </ModalWindow>
+      <DialogCard
+        visible={isZoomed}
+        backdropColor="rgba(0, 0, 0, 0.7)"
+        onBackdropPress={close}
+        onRequestClose={close}
+        style={styles.zoomCard}
+      >
+        <ItemPicture uri={imageUrl} size={240} testID={imageUrl ? 'zoom-image' : 'zoom-default-image'} />
+        <ScaledText size={16} centered testID="zoom-itemDesc">
+          {description}
+        </ScaledText>
+        <CornerCloseButton testID="zoom-close" onPress={close} />
+      </DialogCard>
     </View>
   );
 }
@@ -84,13 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: ColorScale.gray[10],
   },
-  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  zoomCard: {
-    alignItems: 'center',
-    gap: 12,
-    padding: 16,
-    paddingTop: 52,
-    borderRadius: 8,
-    backgroundColor: White,
-  },
+  zoomCard: { alignItems: 'center', gap: 12, paddingTop: 52 },
 });

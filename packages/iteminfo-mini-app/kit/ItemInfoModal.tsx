@@ -1,12 +1,12 @@
 import {
-  ModalWindow,
+  DialogCard,
   PrimaryButton,
   SecondaryButton,
   shadowMedium,
   Touchable,
 } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
-import { type ModalProps, StyleSheet, Text, View } from 'react-native';
+import { type ModalProps, StyleSheet, Text } from 'react-native';
 import { Colors } from './Colors';
 import { bold, regular } from './typography';
 
@@ -30,76 +30,62 @@ export interface ItemInfoModalProps {
   readonly touchableAccessibilityLabel?: string;
 }
 
-export function ItemInfoModal({
-  modalVisible = false,
-  animationType = 'fade',
-  modalTextTitle,
-  ...props
-}: ItemInfoModalProps) {
+export function ItemInfoModal({ modalVisible = false, modalTextTitle, ...props }: ItemInfoModalProps) {
   return (
-    <ModalWindow
+    <DialogCard
+      testID={`GenericItemInfoModal-${modalTextTitle}`}
       visible={modalVisible}
-      transparent
-      animationType={animationType}
-      aria-label={modalTextTitle}
-      onRequestClose={() => props.closeModalFunc?.()}
+      animationType={props.animationType}
+      backdropColor={Colors.modalOverlayBackground}
+      accessibilityLabel={modalTextTitle}
+      onRequestClose={props.closeModalFunc}
+      style={styles.panel}
     >
-      <View style={styles.shade}>
-        <View testID={`GenericItemInfoModal-${modalTextTitle}`} style={styles.panel}>
-          {props.modalIcon}
-          <Text role="heading" style={styles.title}>
-            {modalTextTitle}
-          </Text>
-          {props.modalText ? <Text style={styles.text}>{props.modalText}</Text> : null}
-          {props.primaryButtonText && props.handlePrimaryButtonClick ? (
-            <PrimaryButton
-              small
-              testID={props.primaryButtonAccessibilityLabel}
-              onPress={props.handlePrimaryButtonClick}
-            >
-              {props.primaryButtonText}
-            </PrimaryButton>
-          ) : null}
-          {props.secondaryButtonText && props.handleSecondaryButtonClick ? (
-            <SecondaryButton
-              small
-              testID={props.secondaryButtonAccessibilityLabel}
-              onPress={props.handleSecondaryButtonClick}
-            >
-              {props.secondaryButtonText}
-            </SecondaryButton>
-          ) : null}
-          {props.touchableText && props.handleTouchableClick ? (
-            <Touchable
-              hitSlop={12}
-              testID={props.touchableAccessibilityLabel}
-              onPress={props.handleTouchableClick}
-            >
-              <Text style={styles.link}>{props.touchableText}</Text>
-            </Touchable>
-          ) : null}
-        </View>
-      </View>
-    </ModalWindow>
+      {props.modalIcon}
+      <Text role="heading" style={styles.title}>
+        {modalTextTitle}
+      </Text>
+      {props.modalText ? <Text style={styles.text}>{props.modalText}</Text> : null}
+      {props.primaryButtonText && props.handlePrimaryButtonClick ? (
+        <PrimaryButton
+          small
+          testID={props.primaryButtonAccessibilityLabel}
+          onPress={props.handlePrimaryButtonClick}
+        >
+          {props.primaryButtonText}
+        </PrimaryButton>
+      ) : null}
+      {props.secondaryButtonText && props.handleSecondaryButtonClick ? (
+        <SecondaryButton
+          small
+          testID={props.secondaryButtonAccessibilityLabel}
+          onPress={props.handleSecondaryButtonClick}
+        >
+          {props.secondaryButtonText}
+        </SecondaryButton>
+      ) : null}
+      {props.touchableText && props.handleTouchableClick ? (
+        <Touchable
+          hitSlop={12}
+          testID={props.touchableAccessibilityLabel}
+          onPress={props.handleTouchableClick}
+        >
+          <Text style={styles.link}>{props.touchableText}</Text>
+        </Touchable>
+      ) : null}
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.modalOverlayBackground,
-  },
   panel: {
     ...shadowMedium,
     width: '92%',
+    marginHorizontal: 0,
     alignItems: 'center',
     gap: 15,
     paddingVertical: 24,
     paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
   },
   title: { ...bold(18, 24), textAlign: 'center' },
   text: { ...regular(14, 20), width: '80%', textAlign: 'center' },

@@ -1,6 +1,6 @@
-import { ModalWindow, PrimaryButton } from '@velmora/xnr-shared-components';
+import { DialogCard, PrimaryButton } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ApplicationStyles, Colors, Fonts } from '../theme';
 import { CloseButton } from './CloseButton';
 
@@ -32,27 +32,30 @@ export function DialogModal({
   children,
 }: Props) {
   return (
-    <ModalWindow transparent visible={visible} onRequestClose={onRequestClose} aria-label={headerText}>
-      <View style={styles.layer}>
-        <Pressable aria-hidden focusable={false} onPress={onRequestClose} style={StyleSheet.absoluteFill} />
-        <View style={[ApplicationStyles.card, styles.card]}>
-          <View style={styles.header}>
-            <Text role="heading" style={[Fonts.heading, ApplicationStyles.fill]}>
-              {headerText}
-            </Text>
-            {hasXClose && <CloseButton onPress={onRequestClose} />}
-          </View>
-          <ScrollView style={styles.body}>{children}</ScrollView>
-          <View style={styles.buttons}>
-            {buttons.map(({ text, ...others }) => (
-              <PrimaryButton key={text} small {...others}>
-                {text}
-              </PrimaryButton>
-            ))}
-          </View>
-        </View>
+    <DialogCard
+      visible={visible}
+      animationType="none"
+      backdropColor={Colors.windowTint}
+      accessibilityLabel={headerText}
+      onBackdropPress={onRequestClose}
+      onRequestClose={onRequestClose}
+      style={[ApplicationStyles.card, styles.card]}
+    >
+      <View style={styles.header}>
+        <Text role="heading" style={[Fonts.heading, ApplicationStyles.fill]}>
+          {headerText}
+        </Text>
+        {hasXClose && <CloseButton onPress={onRequestClose} />}
       </View>
-    </ModalWindow>
+      <ScrollView style={styles.body}>{children}</ScrollView>
+      <View style={styles.buttons}>
+        {buttons.map(({ text, ...others }) => (
+          <PrimaryButton key={text} small {...others}>
+            {text}
+          </PrimaryButton>
+        ))}
+      </View>
+    </DialogCard>
   );
 }
 
@@ -61,14 +64,7 @@ export const DialogText = ({ children }: { readonly children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 40,
-    backgroundColor: Colors.windowTint,
-  },
-  card: { width: '100%', maxWidth: 420, maxHeight: '100%', alignSelf: 'center', gap: 16, padding: 20 },
+  card: { maxWidth: 420, gap: 16, padding: 20 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   body: { flexGrow: 0 },
   text: { color: Colors.dimGray },

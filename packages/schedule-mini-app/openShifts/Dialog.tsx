@@ -1,16 +1,15 @@
 import {
   CloseIcon,
+  DialogCard,
   Display2,
-  ModalWindow,
   PrimaryButton,
   SecondaryButton,
   TransparentIconButton,
 } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTexts } from '../texts';
 import { ApplicationStyles } from '../theme';
-import { tints } from '../theme/colors';
 
 interface Props {
   readonly visible: boolean;
@@ -27,48 +26,36 @@ interface Props {
 export function Dialog({ visible, title, children, onClose, ...buttons }: Props) {
   const t = useTexts();
   return (
-    <ModalWindow
-      transparent
-      animationType="fade"
+    <DialogCard
       visible={visible}
-      aria-label={title}
+      accessibilityLabel={title}
+      onBackdropPress={onClose}
       onRequestClose={onClose}
+      style={styles.card}
     >
-      <View style={styles.screen}>
-        <Pressable
-          testID="dialogBackdrop"
-          accessible={false}
-          focusable={false}
-          style={StyleSheet.absoluteFill}
+      <View style={styles.header}>
+        <Display2 role="heading" style={styles.title}>
+          {title}
+        </Display2>
+        <TransparentIconButton
+          accessibilityLabel={t('labels.close')}
+          icon={<CloseIcon size={24} />}
           onPress={onClose}
         />
-        <View style={styles.card}>
-          <View style={styles.header}>
-            <Display2 role="heading" style={styles.title}>
-              {title}
-            </Display2>
-            <TransparentIconButton
-              accessibilityLabel={t('labels.close')}
-              icon={<CloseIcon size={24} />}
-              onPress={onClose}
-            />
-          </View>
-          {children}
-          <View style={styles.buttons}>
-            <SecondaryButton onPress={buttons.secondaryButtonPress}>
-              {buttons.secondaryButtonText}
-            </SecondaryButton>
-            <PrimaryButton onPress={buttons.primaryButtonPress}>{buttons.primaryButtonText}</PrimaryButton>
-          </View>
-        </View>
       </View>
-    </ModalWindow>
+      {children}
+      <View style={styles.buttons}>
+        <SecondaryButton onPress={buttons.secondaryButtonPress}>
+          {buttons.secondaryButtonText}
+        </SecondaryButton>
+        <PrimaryButton onPress={buttons.primaryButtonPress}>{buttons.primaryButtonText}</PrimaryButton>
+      </View>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: tints.backdrop },
-  card: { ...ApplicationStyles.card, width: '80%', gap: 16, padding: 16 },
+  card: { ...ApplicationStyles.card, width: '80%', gap: 16 },
   header: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },

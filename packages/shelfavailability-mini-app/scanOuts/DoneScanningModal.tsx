@@ -1,8 +1,8 @@
 import {
+  DialogCard,
   Divider,
   LinkButton,
   MessageError,
-  ModalWindow,
   SecondaryButton,
   Subheader,
   Title3,
@@ -25,47 +25,42 @@ export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: P
   const title = t('doneScanningModal.areYouDoneScanning');
   const failure = failureOf(done);
   return (
-    <ModalWindow
+    <DialogCard
       visible={modalVisible}
-      transparent
-      animationType="fade"
+      backdropColor="rgba(0, 0, 0, 0.4)"
       accessibilityLabel={title}
       onRequestClose={onClose}
+      style={styles.card}
     >
-      <View style={styles.shade}>
-        <View style={styles.card}>
-          <View style={styles.heading}>
-            <Title3 role="heading" style={styles.title}>
-              {title}
-            </Title3>
-            <IconButton name="close" color={COLORS.black} label={t('labels.close')} onPress={onClose} />
-          </View>
-          {failure ? (
-            <MessageError>{t(`${failure}.message`)}</MessageError>
-          ) : (
-            <Subheader>{t('doneScanningModal.progressWillBeSavedWhenExit')}</Subheader>
-          )}
-          <Divider />
-          <View style={styles.buttons}>
-            <SecondaryButton style={styles.button} onPress={onClose}>
-              {t('doneScanningModal.noContinue')}
-            </SecondaryButton>
-            <DoneButton {...done} style={styles.button} testID="modal-done" />
-          </View>
-          {failure && (
-            <LinkButton style={styles.leave} onPress={onLeave}>
-              {t(`${failure}.leave`)}
-            </LinkButton>
-          )}
-        </View>
+      <View style={styles.heading}>
+        <Title3 role="heading" style={styles.title}>
+          {title}
+        </Title3>
+        <IconButton name="close" color={COLORS.black} label={t('labels.close')} onPress={onClose} />
       </View>
-    </ModalWindow>
+      {failure ? (
+        <MessageError>{t(`${failure}.message`)}</MessageError>
+      ) : (
+        <Subheader>{t('doneScanningModal.progressWillBeSavedWhenExit')}</Subheader>
+      )}
+      <Divider />
+      <View style={styles.buttons}>
+        <SecondaryButton style={styles.button} onPress={onClose}>
+          {t('doneScanningModal.noContinue')}
+        </SecondaryButton>
+        <DoneButton {...done} style={styles.button} testID="modal-done" />
+      </View>
+      {failure && (
+        <LinkButton style={styles.leave} onPress={onLeave}>
+          {t(`${failure}.leave`)}
+        </LinkButton>
+      )}
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: COLORS.white },
+  card: { gap: 16 },
   heading: { flexDirection: 'row', gap: 16 },
   title: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
