@@ -1,11 +1,12 @@
 import { fakeDevice } from '@velmora/platform/testing';
 import { DefaultLogger, logger } from '.';
 
+const packageLogger = DefaultLogger.clone({}, { id: 'a-package' });
+
 test.each([
   [{ appConfigLogLevel: 'error', impersonating: 'false' }, ['core info', 'error']],
   [{ appConfigLogLevel: 'error', impersonating: 'true' }, ['core info', 'debug', 'error']],
 ])('with %j a package follows the remote level, while the core keeps its own', (userInfo, written) => {
-  const packageLogger = DefaultLogger.clone({}, { id: 'a-package' });
   DefaultLogger.setUserInfo(userInfo);
 
   logger.debug('core debug');

@@ -94,6 +94,17 @@ test('the mini apps are announced once for each kind of user, before their scree
   expect(timesHeard('core/LOAD_MINI_APPS')).toBe(2);
 });
 
+test('the mini apps listen before they are announced', async () => {
+  let slices: string[] = [];
+  addSagas(function* () {
+    yield* takeEvery('core/LOAD_MINI_APPS', () => {
+      slices = Object.keys(getStore().getState());
+    });
+  });
+  await openMain();
+  expect(slices).toEqual(expect.arrayContaining(['inbox', 'metrics', 'ptt', 'schedule', 'timeClock']));
+});
+
 test('every route opens by its name', async () => {
   // The navigator remarks that route "Impersonation" holds a route of the same name.
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});

@@ -1,7 +1,7 @@
 import { getStore, StartupActionCreators } from '@velmora/global-store';
 import { aUser, fakeDevice, fakePush, fakeSignOn } from '@velmora/platform/testing';
 import { KVNotification } from '@velmora/push-sdk';
-import '@velmora/sso-connector';
+import { connectedSSO } from '@velmora/sso-connector';
 import { PermissionActionCreators } from '../permissions/permissionsState';
 import { getPelkoState, initNotifications, PelkoActionCreators } from '.';
 
@@ -42,6 +42,7 @@ function failRegistrations(times: number) {
 beforeAll(async () => {
   jest.useFakeTimers();
   initNotifications();
+  await connectedSSO.getUser();
   await signIn();
   expect(getPelkoState(getState()).charged).toBe(false);
   dispatch(PermissionActionCreators.setNotificationStatus('granted'));
