@@ -3,13 +3,14 @@ import { expect, people, stores, test } from './support';
 const { hourly: ana, colleague: ben } = people;
 
 test('a shift on a handheld that the next person takes', async ({ gateway, phone }) => {
+  gateway.clock.set('2027-03-02T09:00:05-06:00');
   gateway.wifi.store = stores.supercenter;
   phone.standAt(stores.supercenter);
 
   await phone.signIn(ana);
   await phone.press('Clock in');
   await phone.press('Confirm');
-  await phone.sees('Clocked in');
+  await phone.sees('Clock in at 9:00am');
 
   await phone.chooseInMenu('Item information');
   await phone.scan('079990920018');

@@ -23,6 +23,7 @@ export class Device implements Surroundings {
   readonly engine: Engine;
   readonly screen: Screen;
   readonly network: Network;
+  readonly now: () => number;
   readonly notifications: ShownNotification[] = [];
   position = { latitude: 0, longitude: 0 };
   signInPage?: SignInPage;
@@ -30,8 +31,9 @@ export class Device implements Surroundings {
 
   constructor({ system, offers, bundle, gatewayUrl, now }: DeviceOptions) {
     const engine = new Engine(now);
+    this.now = now;
     this.engine = engine;
-    this.screen = new Screen(engine);
+    this.screen = new Screen(engine, system);
     this.network = new Network(gatewayUrl);
     const showSignIn = (page: SignInPage) => {
       this.signInPage = page;
@@ -72,7 +74,7 @@ export class Device implements Surroundings {
 
   /** Presses a notification that the system shows. It brings the app back. */
   openNotification({ identifier, content }: ShownNotification) {
-    const notification = { date: Date.now(), request: { identifier, content, trigger: null } };
+    const notification = { date: this.now(), request: { identifier, content, trigger: null } };
     const response = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification };
     this.expoModules.ExpoNotificationsEmitter?.emit(
       'onDidReceiveNotificationResponse',

@@ -65,11 +65,10 @@ export class Engine {
 
   /** Calls what the app has registered for the native side. */
   call(module: string, method: string, ...args: unknown[]) {
-    this.enter(() =>
-      this.callable
-        .get(module)?.()
-        [method]?.(...(args as never[])),
-    );
+    this.enter(() => {
+      const registered = this.callable.get(module)?.();
+      registered?.[method]?.(...(args as never[]));
+    });
   }
 
   emit(event: string, body?: unknown) {
@@ -85,7 +84,9 @@ export class Engine {
   }
 
   private keep(timer: NodeJS.Timeout) {
-    return this.timers[this.timers.push(Number(timer)) - 1];
+    const id = Number(timer);
+    this.timers.push(id);
+    return id;
   }
 
   /** Makes data into objects of the app's own world: its libraries refuse others as something foreign. */

@@ -30,12 +30,18 @@ export class Network {
     const { host, url } = this.find(address);
     const outgoing = request(url, { method, headers: { ...headers, host }, signal: this.end.signal });
     outgoing.end(body);
-    const [incoming] = (await once(outgoing, 'response')) as [IncomingMessage];
-    return {
-      status: incoming.statusCode ?? 0,
-      headers: incoming.headers as Readonly<Record<string, string>>,
-      body: Buffer.concat(await incoming.toArray()),
-    };
+    try {
+      const [incoming] = (await once(outgoing, 'response')) as [IncomingMessage];
+      return {
+        status: incoming.statusCode ?? 0,
+        headers: incoming.headers as Readonly<Record<string, string>>,
+        body: Buffer.concat(await incoming.toArray()),
+      };
+    } catch (error) {
+      // When the walk is over, nobody is there to hear of it.
+      if (this.end.signal.aborted) return new Promise<never>(() => {});
+      throw error;
+    }
   }
 
   openSocket(address: string) {

@@ -1,3 +1,5 @@
+import { setImmediate } from 'node:timers/promises';
+import type { System } from '../offers';
 import type { Callback, Engine } from './Engine';
 
 export type Props = Readonly<Record<string, unknown>>;
@@ -46,6 +48,9 @@ const isWindow = ({ type }: View) => type === 'RCTModalHostView';
 const flatten = (views: readonly View[], isLeftOut: (view: View) => boolean = () => false): View[] =>
   views.flatMap(view => (isLeftOut(view) ? [] : [view, ...flatten(view.children, isLeftOut)]));
 
+const windowsIn = (views: readonly View[]): View[] =>
+  views.flatMap(view => (isWindow(view) ? [view] : windowsIn(view.children)));
+
 const PRIORITY = { discrete: 2, default: 32 };
 
 /** The native half of React Native's renderer. It has no layout: every view is as large as the screen. */
@@ -56,7 +61,10 @@ export class Screen {
   /** The field that gets the keys. */
   private focus?: { readonly tag: number; text: string; changes: number };
 
-  constructor(private readonly engine: Engine) {
+  constructor(
+    private readonly engine: Engine,
+    private readonly system: System,
+  ) {
     const answerSize = (answer: Callback) => answer(...([0, 0, WIDTH, HEIGHT, 0, 0] as never[]));
     engine.globals.nativeFabricUIManager = {
       createNode: (tag: number, type: string, _surface: number, props: Props, fiber: object) =>
@@ -94,12 +102,18 @@ export class Screen {
     return flatten(this.surface, isHidden);
   }
 
+  /** Fingers and keys reach the topmost window only. */
+  private get front() {
+    const window = this.visibleViews.findLast(isWindow);
+    return window ? [window] : this.surface;
+  }
+
   get pressableViews() {
-    return flatten(this.surface, view => isHidden(view) || isDisabled(view));
+    return flatten(this.front, view => isHidden(view) || isDisabled(view));
   }
 
   get focusedField() {
-    return this.allViews.find(({ tag }) => tag === this.focus?.tag);
+    return flatten(this.front).find(({ tag }) => tag === this.focus?.tag);
   }
 
   touch(view: View) {
@@ -108,8 +122,12 @@ export class Screen {
     this.act(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
-  type(keys: string) {
-    for (const key of keys) this.engine.later(() => this.pressKey(key));
+  async type(keys: string) {
+    for (const key of keys) {
+      this.pressKey(key);
+      // The app answers each key before the next.
+      await setImmediate();
+    }
   }
 
   private pressKey(key: string) {
@@ -158,6 +176,11 @@ export class Screen {
   private commit(views: readonly View[]) {
     const before = new Map(this.allViews.map(view => [view.tag, view]));
     this.surface = views;
+    const [first, second] = windowsIn(views);
+    if (this.system === 'ios' && second)
+      this.engine.faults.report(
+        `iOS shows no window beside another: "${second.text}" beside "${first?.text}"`,
+      );
     this.engine.later(() => {
       for (const view of this.allViews) {
         const old = before.get(view.tag);

@@ -10,6 +10,7 @@ export interface ShownNotification {
 
 /** What a walk changes or looks at. */
 export interface Surroundings {
+  readonly now: () => number;
   readonly position: { readonly latitude: number; readonly longitude: number };
   readonly notifications: ShownNotification[];
 }
@@ -59,7 +60,10 @@ export const expoFakes = (system: System, around: Surroundings): Fakes => ({
   ExpoLocation: {
     getForegroundPermissionsAsync: allowed({ [system]: PRECISE[system] }),
     hasServicesEnabledAsync: () => true,
-    getCurrentPositionAsync: () => ({ coords: { ...around.position, accuracy: 10 }, timestamp: Date.now() }),
+    getCurrentPositionAsync: () => ({
+      coords: { ...around.position, accuracy: 10 },
+      timestamp: around.now(),
+    }),
   },
   ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed() },
   ExpoNotificationScheduler: {

@@ -88,7 +88,7 @@ export class Phone {
   async scan(code: string) {
     const { screen } = this.device;
     await this.until(() => screen.focusedField, 'A field that takes what is scanned');
-    screen.type(`${code}\n`);
+    await screen.type(`${code}\n`);
   }
 
   /** With Android's back key. An iPhone has a button in the header. */
