@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import type { Gateway, Person } from '@velmora/gateway';
 import { type App, test as base, expect, people, stores } from './support';
 
@@ -9,6 +10,9 @@ const SEARCH = '/getlocations/cache';
 const TRACKING = '/track';
 const TRANSPORTER = '/sendPunchInfo';
 const PUNCH_SERVICE = '/v1/punches';
+
+/** A sheet slides up by the page's own clock, whose pauses pass for its end: a button pressed then would move away. */
+const hasArrived = (lowest: Locator) => expect(lowest).toBeInViewport({ ratio: 1 });
 
 /** A Tuesday at the store, with the company's clock and the device's in the test's hand. */
 class Workday {
@@ -34,6 +38,14 @@ class Workday {
     await app.signIn(person);
   }
 
+  async beginAt(time: string) {
+    await this.begin();
+    // The jump of the clock would time out what is still on its way.
+    await expect(this.app.text('Clocked out')).toBeVisible();
+    await expect(this.app.text('9:00am – 5:00pm')).toBeVisible();
+    await this.skipTo(time);
+  }
+
   async skipTo(time: string) {
     const gap = Date.parse(`2027-03-02T${time}:01-06:00`) - this.gateway.clock.now();
     this.gateway.clock.advance(gap);
@@ -42,6 +54,7 @@ class Workday {
 
   async punch(name: string) {
     await this.app.press(name);
+    await hasArrived(this.app.button('Confirm'));
     await this.app.press('Confirm');
   }
 
@@ -70,8 +83,7 @@ const test = base.extend<{ day: Workday }>({
 test.use({ timezoneId: 'America/Los_Angeles' });
 
 async function clockInAtNine(app: App, day: Workday) {
-  await day.begin();
-  await day.skipTo('09:00');
+  await day.beginAt('09:00');
   await expect(app.text('Clocked out')).toBeVisible();
   await app.look('01 clocked out');
   await app.press('Clock in');
@@ -225,10 +237,10 @@ test("on the store's Wi-Fi, a punch is set back to when the shift began, but nev
     await app.press('Adjust time');
     await expect(app.element('AdjustTimePicker')).toHaveValue('09:07');
     await app.element('AdjustTimePicker').fill(time);
+    await hasArrived(app.element('AdjustTimePicker'));
   }
   gateway.wifi.store = store;
-  await day.begin();
-  await day.skipTo('09:07');
+  await day.beginAt('09:07');
 
   await adjustTo('08:00');
   await app.look('picker');
@@ -257,8 +269,7 @@ test('a second shift begins no sooner than half an hour after the first, on a ca
   gateway,
   day,
 }) => {
-  await day.begin();
-  await day.skipTo('11:00');
+  await day.beginAt('11:00');
   gateway.time.punchAtStoreClock(ana, 'clockIn', '2027-03-02 09:00');
   gateway.time.punchAtStoreClock(ana, 'clockOut', '2027-03-02 10:42');
   await app.chooseInMenu('Time clock');
@@ -287,8 +298,7 @@ test.describe('a punch that does not count', () => {
   }
 
   test('away from the store', async ({ app, day }) => {
-    await day.begin();
-    await day.skipTo('09:00');
+    await day.beginAt('09:00');
     await app.standAt({ latitude: latitude + 0.05, longitude });
     await day.punch('Clock in');
     await expectRefusal(app, 'Proximity error', 'Clocked out');
@@ -317,8 +327,7 @@ test.describe('a punch that does not count', () => {
   });
 
   test('refused by the transporter', async ({ app, gateway, day }) => {
-    await day.begin();
-    await day.skipTo('09:00');
+    await day.beginAt('09:00');
     gateway.faults.lie(TRANSPORTER, [{ respCode: 500, respMsg: 'Out of order' }]);
     await day.punch('Clock in');
     await expect(app.text('Unavailable')).toBeVisible();
@@ -352,8 +361,7 @@ test('a punch whose answer is lost is not sent again, and the time clock shows t
   gateway,
   day,
 }) => {
-  await day.begin();
-  await day.skipTo('09:00');
+  await day.beginAt('09:00');
   gateway.faults.loseAnswer(TRANSPORTER);
   await day.punch('Clock in');
   await expect(app.text('Unable to send punch')).toBeVisible();
