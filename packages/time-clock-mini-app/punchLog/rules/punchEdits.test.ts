@@ -42,7 +42,7 @@ describe('a picked time', () => {
   const at = (time: string) => moment.tz(`2027-11-${time}`, 'America/Chicago');
 
   /** An asterisk marks a punch by which the system ends a day, or carries a shift into the next. */
-  const punchAt = (type: '01' | '02', time: string): PunchRecord => ({
+  const punchAt = (type: '01' | '02' | '05' | '06', time: string): PunchRecord => ({
     ...emptyPunch(type),
     punchTime: time ? at(time.replace('*', '')) : null,
     isPhantomPunch: time.endsWith('*'),
@@ -57,10 +57,18 @@ describe('a picked time', () => {
     ['for the end of a day that the system ended', '05 09:00', '05 23:59*', 1, '11:00', '05 11:00'],
     ['for the end of a night that the system cut', '05 22:00', '05 23:59*', 1, '06:00', '06 06:00'],
     ['for the end of a shift carried over midnight', '06 00:00*', '06 07:00', 1, '22:50', '05 22:50'],
+    ['for the missing clock in of a night', '', '06 06:00', 0, '22:00', '05 22:00'],
+    ['for the missing clock in of a day', '', '06 17:00', 0, '09:00', '06 09:00'],
   ])('%s belongs to the nearest day that fits', (_, clockIn, clockOut, index, picked, expected) => {
     const punches = [punchAt('01', clockIn), punchAt('02', clockOut)];
-    const day = at(clockIn.slice(0, 2));
+    const day = at((clockIn || clockOut).slice(0, 2));
     expect(findPunchTime(punches, index, false, at(`01 ${picked}`), day).format('DD HH:mm')).toBe(expected);
+  });
+
+  test("for a night's meal stays in that night, also when its end is moved first", () => {
+    const punches = [punchAt('01', '05 22:00'), punchAt('05', '06 00:30'), punchAt('06', '06 01:00')];
+    const time = findPunchTime(punches, 2, false, at('01 00:20'), at('05'));
+    expect(time.format('DD HH:mm')).toBe('06 00:20');
   });
 
   test('in an hour that comes twice is the one after the punch before it', () => {

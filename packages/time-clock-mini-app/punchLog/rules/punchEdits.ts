@@ -60,10 +60,13 @@ export function punchAddEditPickerHandler(
 const LONGEST_STRETCH_HOURS = 13;
 const LONGEST_EXTENSION_HOURS = 6;
 
+// A punch at midnight, by which the system carries a shift over, says nothing of when that began or ended.
+const isOwn = (punch: PunchRecord) => !!punch.punchTime && !punch.isPhantomPunch;
+
 /**
  * The time that is meant by a clock time picked for one of a shift's punches. That is mostly one of the day that is
- * edited, but a night shift has punches on two: the nearest to the punch's former time, or else to the punch before
- * it, that keeps them in order. When there is none, the service says what is wrong with the time on the day itself.
+ * edited, but a night shift has punches on two: the nearest to the punch's former time, or else to the punch beside
+ * it, that keeps them in order. When there is none, the service says what is wrong with the time on the punch's day.
  */
 export function findPunchTime(
   punches: readonly PunchRecord[],
@@ -74,20 +77,26 @@ export function findPunchTime(
 ): Moment {
   const punch = isNew ? undefined : punches[index];
   const former = punch?.isLocalPunch ? punch.prevPunchTime : punch?.punchTime;
-  // A punch at midnight, by which the system carries a shift over, says nothing of when that began.
-  const previous = punches
-    .slice(0, index)
-    .findLast(each => each.punchTime && !each.isPhantomPunch)?.punchTime;
+  const previous = punches.slice(0, index).findLast(isOwn)?.punchTime;
+  // Asked only where nothing else tells, and when it stands: a whole shift may be about to move, its clock in first.
+  const next =
+    former || previous
+      ? undefined
+      : punches.slice(index + 1).find(each => isOwn(each) && !each.isLocalPunch)?.punchTime;
 
   function fits(time: Moment) {
-    if (previous && !time.isAfter(previous)) return false;
+    if ((previous && !time.isAfter(previous)) || (next && !time.isBefore(next))) return false;
     if (isSameDay(time, day) || (former && isSameDay(time, former))) return true;
-    if (previous) return time.diff(previous, 'hours') < LONGEST_STRETCH_HOURS;
+    const neighbour = previous ?? next;
+    if (neighbour) return Math.abs(time.diff(neighbour, 'hours')) < LONGEST_STRETCH_HOURS;
     if (!former) return false;
     const [start, end] = index === 0 ? [time, former] : [former, time];
     return end.diff(start, 'hours') < LONGEST_EXTENSION_HOURS;
   }
-  return findClockTimesNear(clockTime, former ?? previous ?? day).find(fits) ?? onDate(clockTime, day);
+  return (
+    findClockTimesNear(clockTime, former ?? previous ?? next ?? day).find(fits) ??
+    onDate(clockTime, former ?? day)
+  );
 }
 
 export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(
