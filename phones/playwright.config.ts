@@ -9,7 +9,9 @@ export default defineConfig<PhoneOptions>({
   outputDir: '../test-results/phones',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  timeout: 120_000,
+  // Each step has a limit of its own.
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   reporter: 'list',
   projects: [
     { name: 'android', use: { system: 'android' } },

@@ -15,11 +15,6 @@ export interface Surroundings {
   readonly notifications: ShownNotification[];
 }
 
-const HARDWARE = {
-  android: { osVersion: '14', brand: 'Zebra', modelName: 'TC52', productName: 'TC52', isDevice: true },
-  ios: { osVersion: '18.5', brand: 'Apple', modelName: 'iPhone 14', modelId: 'iPhone14,7', isDevice: true },
-};
-
 const PRECISE = { android: { accuracy: 'fine' }, ios: { accuracy: 'full' } };
 
 const allowed = (details: object = {}) => {
@@ -47,14 +42,14 @@ export const expoFakes = (system: System, around: Surroundings): Fakes => ({
     applicationId: 'com.korvani.velmora',
     nativeApplicationVersion: '1.0.0',
     nativeBuildVersion: '1',
-    getAndroidId: () => 'android-id',
+    getAndroidId: () => 'test-installation',
   },
   ExpoAudio: { AudioPlayer },
   ExpoCrypto: {
     getRandomValues: (array: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(array),
     randomUUID,
   },
-  ExpoDevice: HARDWARE[system],
+  ExpoDevice: { osVersion: '18.0', brand: 'Test', modelName: 'Test Phone', isDevice: true },
   ExpoLocalAuthentication: { hasHardwareAsync: () => true },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },
   ExpoLocation: {
