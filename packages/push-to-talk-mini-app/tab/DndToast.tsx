@@ -14,6 +14,8 @@ export function DndToast() {
 
   const [seen, setSeen] = useState({ isOff, isNews: false });
   if (seen.isOff !== isOff) setSeen({ isOff, isNews: true });
+  // The next switch may fail, and its toast must not repeat what the last one said.
+  else if (isChanging && seen.isNews) setSeen({ isOff, isNews: false });
   if (isChanging || !(seen.isNews || error)) return null;
 
   function dismiss() {

@@ -192,6 +192,13 @@ test('a switch that fails says so and stays as it was', async () => {
 
   await screen.findByText(/^Your walkie-talkie could not be turned off/);
   expect(screen.getByRole('switch')).toBeChecked();
+
+  fakeWalkieTalkie.failures.updatePresence = undefined;
+  fireEvent.press(screen.getByRole('switch'));
+  await screen.findByText('Your walkie-talkie is off');
+  fakeWalkieTalkie.failures.updatePresence = new Error('No');
+  fireEvent.press(screen.getByRole('switch'));
+  await screen.findByText(/^Your walkie-talkie could not be turned on/);
 });
 
 test('the last group cannot be left, and a failed join is said', async () => {
