@@ -6,6 +6,8 @@ import { millisecondsOf, type Output, SAMPLE_RATE } from './audio';
 const LEAD_SAMPLES = 0.12 * SAMPLE_RATE;
 /** After a stall more is waiting than the lead. Beyond this much, pauses are left out until the ear has caught up. */
 const MOST_WAITING_SAMPLES = 0.16 * SAMPLE_RATE;
+/** A line that has stalled for longer than half of this is opened anew. Only a flood piles up more. */
+const LONGEST_WAITING_SAMPLES = 30 * SAMPLE_RATE;
 const SILENCE_BELOW = 0.01;
 /** A talk whose end got lost is over after this much silence. */
 const GIVE_UP_MS = 3000;
@@ -45,8 +47,10 @@ export function createEar(output: Output, { onTalk, onPlaying }: Hearing) {
 
     // Counted in whole samples: frames that meet between two samples click.
     const now = Math.ceil(output.currentTime * SAMPLE_RATE);
-    const isBehind = talk.nextSample - now > MOST_WAITING_SAMPLES;
-    const isSkipped = isBehind && samples.every(sample => Math.abs(sample) < SILENCE_BELOW);
+    const waiting = talk.nextSample - now;
+    const isSkipped =
+      waiting > LONGEST_WAITING_SAMPLES ||
+      (waiting > MOST_WAITING_SAMPLES && samples.every(sample => Math.abs(sample) < SILENCE_BELOW));
     if (samples.length && !isSkipped) {
       if (talk.nextSample <= now) talk.nextSample = now + LEAD_SAMPLES;
       const cutOff = output.playAt(talk.nextSample / SAMPLE_RATE, samples);
