@@ -29,7 +29,7 @@ test('names and shifts are made readable, and a broken record is left out', () =
   expect(getFullName(entryOf(preferred, false))).toBe('Ann Lee');
   expect(getFullName(entryOf({ preferredFirstName: 'Al' }))).toBe('Ann Lee');
   expect(
-    entryOf({ schedule: [{ startTime: '2027-03-02T00:05:00', endTime: '2027-03-02 17:30' }] }),
+    entryOf({ schedule: [{ startTime: '2027-03-02T00:05:00+11:00', endTime: '2027-03-02 17:30' }] }),
   ).toMatchObject({
     schedStartTime: '12:05am',
     schedEndTime: '5:30pm',

@@ -21,9 +21,12 @@ export function isClockedIn({ employmentStatus, payType, punch }: DirectoryAssoc
   );
 }
 
-/** Such as "9:00am", in the device's time zone. */
+/** With which the directory writes the store's wall clock. That is what people go by, whatever the device's zone. */
+const STORE_OFFSET = /[+-](?!00:?00)\d\d:?\d\d$/;
+
+/** Such as "9:00am". */
 function timeOfDay(dateTime?: string) {
-  const time = new Date(dateTime?.replace(' ', 'T') ?? Number.NaN);
+  const time = new Date(dateTime?.replace(' ', 'T').replace(STORE_OFFSET, '') ?? Number.NaN);
   if (Number.isNaN(time.getTime())) return '';
   const minutes = String(time.getMinutes()).padStart(2, '0');
   return `${time.getHours() % 12 || 12}:${minutes}${time.getHours() < 12 ? 'am' : 'pm'}`;
