@@ -1,6 +1,6 @@
 import { createWedge } from '../scanKeys/wedge';
 import { guessSymbology } from './guessSymbology';
-import type { Scan } from './types';
+import { withoutPadding } from './withoutPadding';
 
 /**
  * On a phone, a scanner's keys go to the text field that has the focus, and no connection hears them.
@@ -17,10 +17,13 @@ export function watchField() {
       known = text;
     },
 
-    takeScan(): Scan | undefined {
-      const value = feed('Enter', Date.now()).code ?? '';
+    /** Gives the scan, and what the field held before it. */
+    takeScan() {
+      const code = feed('Enter', Date.now()).code ?? '';
       // Only digits: a word that the keyboard completes arrives as fast as a code.
-      return /^\d+$/.test(value) ? { value, type: guessSymbology(value) } : undefined;
+      if (!/^\d+$/.test(code)) return undefined;
+      const value = withoutPadding(code);
+      return { scan: { value, type: guessSymbology(value) }, draft: known.slice(0, -code.length) };
     },
   };
 }

@@ -182,6 +182,7 @@ test('each hardware scan is asked, and a handheld offers no camera', async () =>
 
 test.each([
   ['a scanner', '036000291452', 5, '/scan', 'Scanned 036000291452'],
+  ['a scanner that pads its codes', '0036000291452', 5, '/scan', 'Scanned 036000291452'],
   ['a person', '036000291452', 200, CONVERSE, '036000291452'],
   ["a keyboard's completion", 'batteries', 0, CONVERSE, 'batteries'],
 ])('keys from %s in the open text field', async (_source, keys, gapMs, route, shown) => {

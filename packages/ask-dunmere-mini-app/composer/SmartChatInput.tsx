@@ -60,8 +60,8 @@ export function SmartChatInput({
   const send = () => finishWith(() => onInputSend(text));
 
   function onSubmitKey() {
-    const scan = scans.takeScan();
-    if (scan) finishWith(() => onInputScan(scan), text.slice(0, -scan.value.length));
+    const taken = scans.takeScan();
+    if (taken) finishWith(() => onInputScan(taken.scan), taken.draft);
     else send();
   }
 
