@@ -326,6 +326,20 @@ describe("a manager's adjustment", () => {
     expect([screen.queryByText('Review'), screen.queryByTestId('punchLogBadge')]).toEqual([null, null]);
   });
 
+  test('that could not be confirmed is told also to someone who has left, and only once', async () => {
+    const answer = answerLater(CONFIRM);
+    await press('Confirm');
+    for (const clockStatus of ['2', '1'] as const) {
+      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
+      await settle();
+    }
+    await answer(fakeServer.reply(500));
+    await settle();
+    expect(screen.getByText('Unable to save your punches for Monday, March 1')).toBeOnTheScreen();
+    await press('Close', 'Review');
+    expect(screen.queryByText(/There may be a connectivity issue/)).toBeNull();
+  });
+
   test('cannot be confirmed unseen', async () => {
     fakeServer.answer('punchLog/details', {});
     await press('Close', 'Review');

@@ -10,12 +10,17 @@ import { TimeSelectors } from '../../state/time';
 import { findDay, startOfDayIn } from '../rules/days';
 import { loadMonthQuietly, showSavedChange } from './loadMonth';
 import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
-import { isSheetOpen } from './tellRefusal';
+import { isSheetOpen, tellRefusal } from './tellRefusal';
 
 /** Accepts someone else's adjustment of a day. Gives true when its sheet can close. */
 export const sendConfirmEdit = (day: Moment | null) =>
   forCurrentUser(async (dispatch, getState) => {
-    const fail = (text: string) => void dispatch(PunchLogActions.punchConfirmEditReqFailure(text));
+    const fail = (text: string) => {
+      if (!day || isSheetOpen(getState(), day))
+        return void dispatch(PunchLogActions.punchConfirmEditReqFailure(text));
+      dispatch(PunchLogActions.resetPunchConfirmEdit());
+      void dispatch(tellRefusal(day, text));
+    };
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
     const zone = TimeSelectors.getTimeZone(getState());
