@@ -13,8 +13,11 @@ export function useScanUndo<Value>(value: Value, putBack: (value: Value) => void
     noteKey() {
       if (feed('0', Date.now()).isFirst) former.current = value;
     },
+    /** Tells whether it closed a scan. */
     onSubmitEditing() {
-      if (feed('Enter', Date.now()).code) putBack(former.current);
+      const isScan = !!feed('Enter', Date.now()).code;
+      if (isScan) putBack(former.current);
+      return isScan;
     },
   };
 }

@@ -16,6 +16,7 @@ import { isWeb } from '../theme/values';
 import { Touchable } from '../touch/Touchable';
 import { Body } from '../typography/TypographyText';
 import { composed } from './theme';
+import { useTypedText } from './useTypedText';
 
 export interface FieldProps {
   readonly label?: string;
@@ -101,6 +102,7 @@ export function FieldFrame({
 }: FieldFrameProps) {
   const t = useTexts();
   const [focused, setFocused] = useState(false);
+  const typed = useTypedText({ ...input, onTextChange }, 'dataSet' in input);
   const theme = useTheme(composed, 'form', type, variantOf({ disabled, state }, active || focused));
   const failed = state === 'error';
   const helper = (failed && errorMessage) || helperText;
@@ -131,9 +133,9 @@ export function FieldFrame({
         accessibilityLabel={accessibilityLabel ?? input.placeholder}
         accessibilityHint={helper}
         placeholderTextColor={theme.part('placeholder')?.color}
-        onChangeText={onTextChange}
         {...(isWeb && { 'aria-invalid': failed })}
         {...input}
+        {...typed}
         editable={!disabled && input.editable !== false}
         style={[theme.part('input'), styles.noOutline, leastHeightOf(input)]}
         onFocus={event => {

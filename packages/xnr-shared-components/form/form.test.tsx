@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takesScans } from '@velmora/platform/scanKeys';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CheckboxItem, Dropdown, RadioItemGroup, TextField, ToggleItem } from '.';
 
@@ -16,6 +18,28 @@ test('a field shows its helper until there is an error to show instead', () => {
   screen.rerender(<TextField {...field} state="error" />);
   expect(screen.getByText('No such store')).toBeOnTheScreen();
   expect(screen.queryByText('Five digits')).toBeNull();
+});
+
+test.each([
+  ['a line', {}, 'Wet floor'],
+  ['several lines', { multiline: true }, 'Wet floor'],
+  ['a line that asks for codes', takesScans, 'Wet floor079990920018'],
+])('on a phone, a field of %s that a code is scanned into ends as "%s"', (_, props, expected) => {
+  function Form() {
+    const [text, setText] = useState('Wet floor');
+    return <TextField {...props} label="Comment" value={text} onTextChange={setText} />;
+  }
+  render(<Form />);
+  const field = screen.getByLabelText('Comment');
+
+  for (const digit of '079990920018') {
+    act(() => jest.advanceTimersByTime(10));
+    fireEvent.changeText(field, field.props.value + digit);
+  }
+  if (field.props.multiline) fireEvent.changeText(field, `${field.props.value}\n`);
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+
+  expect(field.props.value).toBe(expected);
 });
 
 test('a field of five lines is that high on phones too, before anything is typed', () => {
