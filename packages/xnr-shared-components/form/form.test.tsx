@@ -27,7 +27,7 @@ test.each([
 ])('on a phone, a field of %s that a code is scanned into ends as "%s"', (_, props, expected) => {
   function Form() {
     const [text, setText] = useState('Wet floor');
-    return <TextField {...props} label="Comment" value={text} onTextChange={setText} />;
+    return <TextField label="Comment" value={text} onTextChange={setText} {...props} />;
   }
   render(<Form />);
   const field = screen.getByLabelText('Comment');

@@ -2,14 +2,17 @@ import { useScanUndo } from '@velmora/platform/scanKeys';
 import type { TextInputProps } from 'react-native';
 import { isWeb } from '../theme/values';
 
-interface TypedText extends Pick<TextInputProps, 'value' | 'onSubmitEditing'> {
+interface TypedText extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing'> {
   readonly onTextChange?: (text: string) => void;
 }
 
 const countLines = (text: string) => text.split('\n').length;
 
 /** What a field hears of its keys: on phones without the codes that a scanner types into it. Browsers sort them out before. */
-export function useTypedText({ value, onTextChange, onSubmitEditing }: TypedText, takesScans: boolean) {
+export function useTypedText(
+  { value, onChangeText, onTextChange = onChangeText, onSubmitEditing }: TypedText,
+  takesScans: boolean,
+) {
   const scanUndo = useScanUndo(value ?? '', text => onTextChange?.(text));
   if (isWeb || takesScans || value === undefined) return { onChangeText: onTextChange, onSubmitEditing };
 
