@@ -46,7 +46,6 @@ async function measureDelays(gateway: Gateway) {
     args: toneMicrophoneFlags(),
   });
   async function onAir(person: Person) {
-    gateway.walkie.setGroups(person, [2]);
     const handheld = await Handheld.open(
       await browser.newPage({ viewport: { width: 390, height: 844 } }),
       gateway,
@@ -56,6 +55,8 @@ async function measureDelays(gateway: Gateway) {
     return handheld;
   }
 
+  // Before anybody loads the roster: at night nobody else of the group is there to talk to.
+  for (const person of [people.salaried, people.manager]) gateway.walkie.setGroups(person, [2]);
   try {
     const speaker = await onAir(people.salaried);
     const listener = await onAir(people.manager);
