@@ -1,4 +1,3 @@
-import { entriesOf } from '@velmora/platform/http';
 import { StyleSheet } from 'react-native';
 import { useSendChatRequest } from '../hooks/useSendChatRequest';
 import type { CardProps } from '../model/messages';
@@ -19,7 +18,7 @@ export function MatchingItemList({ message: { items } }: CardProps<{ readonly it
   const send = useSendChatRequest();
   return (
     <ChatCard testID="MatchingItemListCard" style={styles.card}>
-      <Rows of={entriesOf(items)}>
+      <Rows of={items}>
         {({ primaryText, secondaryText, actionPhrase }, { isLast }) => (
           <ListItem
             title={primaryText}

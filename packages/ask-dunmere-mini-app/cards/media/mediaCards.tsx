@@ -64,7 +64,7 @@ export function TrainingCard({ message }: CardProps<Media>) {
   const videos = entriesOf(message.videos);
   return (
     <ChatCard testID="TrainingCard" noPadding>
-      <Rows of={entriesOf(message.articles)}>
+      <Rows of={message.articles}>
         {(article, { isLast }) => (
           <ArticleItem {...article} style={[layout.padded, !isLast && layout.ruleBelow]} />
         )}

@@ -1,4 +1,3 @@
-import { entriesOf } from '@velmora/platform/http';
 import { View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Picture } from '../../components/Picture';
@@ -55,7 +54,7 @@ export function TopCategories({ message }: CardProps<CategoryRanking>) {
         headerCallout={titleCase(message.formattedTimeRange)}
         style={layout.padded}
       />
-      <Rows of={entriesOf(message.categories)}>{renderCategory}</Rows>
+      <Rows of={message.categories}>{renderCategory}</Rows>
     </ChatCard>
   );
 }
@@ -91,7 +90,7 @@ export function TopItems({ message }: CardProps<ItemRanking>) {
         headerCallout={message.cardTimeRange}
         style={layout.padded}
       />
-      <Rows of={entriesOf(message.items)}>
+      <Rows of={message.items}>
         {item => (
           <RankedRow rank={twoDigits(item[RANK_FIELDS[message.level]])}>
             <View style={layout.fill}>

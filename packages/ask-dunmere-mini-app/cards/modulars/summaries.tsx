@@ -1,4 +1,3 @@
-import { entriesOf } from '@velmora/platform/http';
 import { navigate } from '@velmora/shared-navigation';
 import { Badge } from '../../components/Badge';
 import { ChatCard } from '../../components/ChatCard';
@@ -20,7 +19,7 @@ export function CategoryModSummary({ message }: CardProps<CategoryModulars>) {
   return (
     <ChatCard testID="CategoryModSummaryCard">
       <ChatCard.Header title={categoryTitle(message)} subTitle={phrase`Dept ${message.deptNumber}`} />
-      <Rows of={entriesOf(message.statusList)}>
+      <Rows of={message.statusList}>
         {(modular, { index, isLast }) => (
           <ModularDetailItem
             testID={`ModularDetailItem${index}`}
@@ -49,7 +48,7 @@ export function DeptModSummary({
   return (
     <ChatCard testID="DepartmentModSummaryCard">
       <ChatCard.Header title={joined(' ', deptName, 'Mods')} subTitle={phrase`Dept ${deptNumber}`} />
-      <Rows of={entriesOf(statusList)}>
+      <Rows of={statusList}>
         {(group, { isLast }) => (
           <ListItem
             title={group.status}

@@ -25,7 +25,7 @@ export function CallInsList({ message }: CardProps<{ readonly callInsList?: read
   return (
     <ChatCard testID="CallInsCard">
       <ChatCard.Header title="Call ins" headerCallout="Today" />
-      <Rows of={entriesOf(message.callInsList)}>
+      <Rows of={message.callInsList}>
         {(callIn, { index, isLast }) => (
           <ListItem
             testID={`CallInItem${index}`}

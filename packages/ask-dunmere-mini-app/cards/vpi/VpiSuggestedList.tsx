@@ -1,4 +1,3 @@
-import { entriesOf } from '@velmora/platform/http';
 import { View } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Rows, Strip } from '../../components/Rows';
@@ -22,7 +21,7 @@ export function VpiSuggestedList({ message }: CardProps<{ readonly items?: reado
   const send = useSendChatRequest();
   return (
     <Strip>
-      <Rows of={entriesOf(message.items)}>
+      <Rows of={message.items}>
         {item => (
           <ChatCard
             testID="VpiSuggestedListCard"
