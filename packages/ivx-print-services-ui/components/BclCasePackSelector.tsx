@@ -1,4 +1,3 @@
-import { useScanUndo } from '@velmora/platform/scanKeys';
 import { Body, Dropdown, PrimaryButton, TextField } from '@velmora/xnr-shared-components';
 import { View } from 'react-native';
 import { Constants } from '../constants';
@@ -20,7 +19,6 @@ export function BclCasePackSelector({
   onQuantityChange,
   buttonClickHandler,
 }: Props) {
-  const scanUndo = useScanUndo(quantity, onQuantityChange);
   const isTyped = bclCasePackQuantities.length === 0;
   return (
     <View style={shared.untitledPanel}>
@@ -35,11 +33,7 @@ export function BclCasePackSelector({
           autoFocus
           keyboardType="numeric"
           returnKeyType="done"
-          onTextChange={text => {
-            scanUndo.noteKey();
-            onQuantityChange(leadingNumber(text));
-          }}
-          onSubmitEditing={scanUndo.onSubmitEditing}
+          onTextChange={text => onQuantityChange(leadingNumber(text))}
         />
       ) : (
         <Dropdown

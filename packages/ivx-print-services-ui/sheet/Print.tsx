@@ -1,6 +1,6 @@
 import type { TelemetryFields } from '@velmora/platform/telemetry';
-import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useWhenUncovered } from '@velmora/xnr-shared-components/CoveredContext';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BclCasePackSelector } from '../components/BclCasePackSelector';
 import { BottomSheet, MOVE_MS } from '../components/BottomSheet';
 import { OrderQty } from '../components/OrderQty';
@@ -19,16 +19,9 @@ import { useChoices } from './useChoices';
 import { useLabelTypes } from './useLabelTypes';
 import { usePrintJob } from './usePrintJob';
 
-/** A host shows the sheet over the screen with the focus. The PIN prompt takes that too, but must not close the sheet. */
-function useShown(isWanted: boolean) {
-  const isCovered = useContext(CoveredContext);
-  const [isShown, setShown] = useState(isWanted);
-  if (!isCovered && isShown !== isWanted) setShown(isWanted);
-  return isShown;
-}
-
 export function Print(hostProps: PrintProps) {
-  const showPrintModal = useShown(hostProps.showPrintModal ?? false);
+  // A host shows the sheet over the screen with the focus.
+  const showPrintModal = useWhenUncovered(hostProps.showPrintModal ?? false);
   const props = { ...hostProps, showPrintModal };
   const { params, onPrintClose, reopenPrint, invokeCameraHandler, countryCode = '', siteId = '' } = props;
   const { gtin = '' } = params;

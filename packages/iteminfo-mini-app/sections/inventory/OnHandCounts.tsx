@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CountsBottomSheet } from '@velmora/counts-component-miniapp';
 import { useSelector } from '@velmora/global-store';
-import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
-import { useContext, useState } from 'react';
+import { useWhenUncovered } from '@velmora/xnr-shared-components/CoveredContext';
 import { itemInfoAdditionalSelector } from '../../state/selectors';
 import { appConfigSelector } from '../../state/shellSelectors';
 
@@ -11,18 +10,9 @@ interface OnHandCountsProps {
   readonly onClose: () => void;
 }
 
-/** The PIN prompt takes the focus too, but what is typed below it must still be there afterwards. */
-function useIsOnTop() {
-  const isFocused = useIsFocused();
-  const isLocked = useContext(CoveredContext);
-  const [isOnTop, setIsOnTop] = useState(isFocused);
-  if (!isLocked && isOnTop !== isFocused) setIsOnTop(isFocused);
-  return isOnTop;
-}
-
 /** The counts sheet for the item on show. Its state is shared, so only the screen on top has one. */
 export function OnHandCounts(props: OnHandCountsProps) {
-  const isOnTop = useIsOnTop();
+  const isOnTop = useWhenUncovered(useIsFocused());
   const { enableCounts } = useSelector(appConfigSelector);
   const { primeGtin14 } = useSelector(itemInfoAdditionalSelector);
   return isOnTop && enableCounts ? <CountsBottomSheet gtin={String(primeGtin14)} {...props} /> : null;
