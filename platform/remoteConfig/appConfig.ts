@@ -1,5 +1,6 @@
 import { plainHttpClient } from '../http';
 import { type Connection, keepConnected } from '../socket';
+import { ageOf } from '../storage';
 import { getHeldAnswer, holdAnswer, isAnswer, recallAnswer, recallAnswerFor } from './lastAnswer';
 import type { AppConfigManager, ConfigChange, ConfigRequest, ManagerOptions } from './types';
 
@@ -58,7 +59,7 @@ function connect() {
 async function fetchAnswer(request: ConfigRequest) {
   const { baseURL, headers, forceRefreshInterval } = getOptions();
   const held = getHeldAnswer(request);
-  if (held && Math.abs(Date.now() - held.receivedAt) < forceRefreshInterval) return held;
+  if (held && ageOf(held.receivedAt) < forceRefreshInterval) return held;
   try {
     const { data } = await plainHttpClient.post(PATH, {
       baseURL,

@@ -1,3 +1,4 @@
+export { ageOf } from './ageOf';
 export { storage } from './storage';
 export { parseStored, storedJson } from './storedJson';
 export type * from './types';

@@ -60,6 +60,16 @@ test('a menu is reused for five minutes, and only for the same person', async ()
   expect(await service.fetchConfig(ben)).toEqual(menuOf('for ben'));
 });
 
+test("a menu that came while the device's clock was ahead is fetched again", async () => {
+  const now = Date.now();
+  jest.setSystemTime(now + 3 * 60 * 60_000);
+  await service.fetchConfig(ana);
+  jest.setSystemTime(now);
+  await service.fetchConfig(ana);
+
+  expect(fakeServer.requests()).toHaveLength(2);
+});
+
 test('a busy server is asked twice more, 15 seconds apart', async () => {
   fakeServer.answer('/globalnav/', () =>
     fakeServer.requests().length < 3 ? fakeServer.reply(503) : menuOf('at last'),

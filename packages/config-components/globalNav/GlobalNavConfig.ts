@@ -1,6 +1,7 @@
 import { DefaultLogger, describeError, errorMessage } from '@velmora/logger';
 import { HttpClient, type RefreshTokenCallback, recordOf } from '@velmora/platform/http';
 import { AppConfig, type ConfigChange } from '@velmora/platform/remoteConfig';
+import { ageOf } from '@velmora/platform/storage';
 import {
   checkBaseUrl,
   checkRefreshInterval,
@@ -100,7 +101,7 @@ export class GlobalNavConfigService {
 
   private isFresh({ details, lastUpdateTime }: CachedMenu, request: MenuRequest) {
     const interval = this.connection?.forceRefreshInterval ?? DEFAULT_FORCE_REFRESH_INTERVAL;
-    return __isCacheValid(details, request.details) && Date.now() - lastUpdateTime < interval;
+    return __isCacheValid(details, request.details) && ageOf(lastUpdateTime) < interval;
   }
 
   private async download({ userId, path, headers, details, logFields }: MenuRequest) {

@@ -1,5 +1,6 @@
 import { device } from '@velmora/platform/device';
 import { defaultHttpClient, recordOf } from '@velmora/platform/http';
+import { ageOf } from '@velmora/platform/storage';
 import {
   APPLICATION_JSON,
   checkBaseUrl,
@@ -70,7 +71,7 @@ export class LayoutConfigService {
     __validateParams(params);
     const cached = await readCache(params);
     const interval = this.settings?.forceRefreshInterval ?? DEFAULT_FORCE_REFRESH_INTERVAL;
-    if (cached && !force && Date.now() - cached.lastUpdateTime < interval) return cached.data;
+    if (cached && !force && ageOf(cached.lastUpdateTime) < interval) return cached.data;
 
     const { status, data } = await this.request<unknown>(layoutPath(params));
     if (status !== 200) return null;

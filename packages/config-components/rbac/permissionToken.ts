@@ -1,4 +1,5 @@
 import { defaultHttpClient } from '@velmora/platform/http';
+import { ageOf } from '@velmora/platform/storage';
 import { jwtDecode } from 'jwt-decode';
 import { SecretExpiringCache } from '../ExpiringCache';
 import { parsePolicies } from './parsePolicies';
@@ -52,7 +53,7 @@ export const readCachedToken = () => SecretExpiringCache.get<TokenRecord>(TOKEN_
 export const cacheToken = (record: TokenRecord) => SecretExpiringCache.set(TOKEN_STORAGE_KEY, record);
 export const forgetToken = () => SecretExpiringCache.clear(TOKEN_STORAGE_KEY);
 
-export const isExpired = (record: TokenRecord) => Date.now() - record.updateTimestamp > record.validity;
+export const isExpired = (record: TokenRecord) => ageOf(record.updateTimestamp) > record.validity;
 
 /** The signature is for the services to check: here the token only decides what is shown. */
 export const readPolicies = (record: TokenRecord, clockedIn: boolean) =>

@@ -27,6 +27,17 @@ test.each([
   expect(fakeServer.requests()).toHaveLength(times);
 });
 
+test("an answer that came while the device's clock was ahead is fetched again", async () => {
+  const client = clientWith({ freshness: 60_000 });
+  fakeServer.answer('/sales', { total: 5 });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 60 * 60_000);
+  await client.get('/sales', { cache: { key: 'sales' } });
+  clock.mockRestore();
+  await client.get('/sales', { cache: { key: 'sales' } });
+
+  expect(fakeServer.requests()).toHaveLength(2);
+});
+
 test("a guest Wi-Fi's page is a failure, for which a stale answer stands in unless it is ignored", async () => {
   const client = clientWith({ freshness: 0, readOnError: () => true });
   fakeServer.answer('/welcome', { text: 'Hello' });

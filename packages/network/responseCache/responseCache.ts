@@ -1,4 +1,5 @@
 import { addressOf, type HttpAdapter, type HttpResponse, type RequestConfig } from '@velmora/platform/http';
+import { ageOf } from '@velmora/platform/storage';
 import { serviceAdapter } from '../services/serviceAdapter';
 import type { CacheStore } from './cacheStore';
 
@@ -28,10 +29,11 @@ interface CacheSettings {
 interface Entry {
   /** In milliseconds since the epoch; 0 is never. */
   readonly expires?: number;
+  readonly storedAt?: number;
   readonly data?: Omit<HttpResponse, 'config'>;
 }
 
-const isFresh = ({ expires }: Entry) => !expires || Date.now() < expires;
+const isFresh = ({ expires, storedAt = 0 }: Entry) => !expires || ageOf(storedAt) < expires - storedAt;
 
 /** Nothing when the answer may not be kept. */
 function expiryByHeaders({ 'cache-control': control, expires }: HttpResponse['headers']) {
@@ -86,7 +88,7 @@ export function responseCache({ store, freshness, readOnError, limit }: CacheSet
     if (expires === undefined) return response;
     try {
       if (limit) await makeSpace(store, limit, key);
-      if (!wasCleared()) await store.setItem(key, { expires, data });
+      if (!wasCleared()) await store.setItem(key, { expires, storedAt: Date.now(), data });
     } catch {
       // Most likely the device is full.
       await store.clear().catch(() => {});

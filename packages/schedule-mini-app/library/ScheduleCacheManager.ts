@@ -1,9 +1,11 @@
 import { moment } from '@velmora/dates';
+import { ageOf } from '@velmora/platform/storage';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
 import { DAYS_LIMIT, readEntry, readTimestamp, timestamp, updateEntry } from './dayCache';
 import { createLatestFilter } from './latestAnswers';
 import type { DateSpan, ScheduleDay, ScheduleItems, StoredSchedule } from './records';
 
+const MINUTE_MS = 60_000;
 const MINUTES_A_DAY = 24 * 60;
 
 const withoutOvertaken = createLatestFilter();
@@ -32,9 +34,10 @@ export function scheduleDataForDayIsFresh(
   limit = 30,
 ) {
   const fetched = readTimestamp(day?.lastUpdateTs ?? '');
-  if (!fetched.isValid()) return false;
+  const age = ageOf(fetched.valueOf(), now.valueOf());
+  if (!Number.isFinite(age)) return false;
   // A day that was over when it was fetched cannot change. A limit that is no number never runs out.
-  return date < dayKey(fetched) || !(now.diff(fetched, 'minutes') > limit);
+  return date < dayKey(fetched) || !(Math.floor(age / MINUTE_MS) > limit);
 }
 
 interface Options {
@@ -98,7 +101,8 @@ export class ScheduleCacheManager {
   cacheIsGoodEnoughForBackup(dayCount: number) {
     const backup = this.backupCache;
     if (!backup || backup.days.length < dayCount) return false;
-    const now = moment();
+    // A copy from while the clock was ahead still serves, so its days are held against its own time.
+    const now = moment.max(moment(), readTimestamp(backup.lastUpdateTime));
     const limit = this.backupLimit * MINUTES_A_DAY;
     return backup.days.every(date => scheduleDataForDayIsFresh(date, backup.items[date], now, limit));
   }

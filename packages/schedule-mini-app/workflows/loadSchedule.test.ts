@@ -74,6 +74,19 @@ test('only stale days are fetched again, unless the load is forced', async () =>
   });
 });
 
+test("days that were fetched while the device's clock was ahead are fetched again, and are still the backup", async () => {
+  jest.setSystemTime(new Date(2027, 2, 3, 2));
+  await load();
+  jest.setSystemTime(new Date(2027, 2, 2, 10));
+  fakeServer.fail('/assigned');
+  await load();
+  expect([todaysSpan(), shown().error?.cacheUsed]).toEqual(['9:00am – 5:00pm', true]);
+
+  fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '12:00', '20:00')));
+  await load();
+  expect([todaysSpan(), shown().error]).toEqual(['12:00pm – 8:00pm', null]);
+});
+
 test.each([
   [2 * DAY, '9:00am – 5:00pm', true],
   [3 * DAY + MINUTE, undefined, undefined],
