@@ -1,7 +1,7 @@
 import { type ActionOf, defineActions, fieldsOf, type GlobalState, noFields } from '@velmora/global-store';
 import type { PttEvents } from '@velmora/platform/walkieTalkie';
 import { JoinGroupString, LeaveGroupString } from '../shared/constants';
-import { findAssociateByBaseUserId, formatUserId, getStatusEnum, sameUser } from '../shared/people';
+import { findAssociateByBaseUserId, getStatusEnum, sameUser } from '../shared/people';
 import type { PttAssociate, PttPresence } from '../shared/types';
 import { subSlice } from './subSlice';
 
@@ -12,16 +12,24 @@ const INITIAL_STATE = {
   fetchingAssociateList: false,
   /** Tells a store where nobody else works from a roster that is still to come. */
   rosterLoaded: false,
-  /** By base id. Newer than what a roster says, which may have been on its way while a talk ended. */
-  heardPresence: new Map() as ReadonlyMap<string | undefined, string>,
   currentAssociate: null as PttAssociate | null,
   presenceData: null as PttPresence | null,
 };
 type State = Readonly<typeof INITIAL_STATE>;
 
+/** What the line tells of a colleague. */
+export type ColleagueNews = PttEvents['updatePresence'] | PttEvents['updateActiveGroup'];
+
 export const { types: AssociateTypes, creators: AssociateActions } = defineActions('ptt/associates/', {
   associateListRequest: noFields,
-  associateListSuccess: (associates: readonly PttAssociate[]) => ({ associates }),
+  /** With what was heard while the list was on its way, which is newer. */
+  associateListSuccess: (
+    associates: readonly PttAssociate[],
+    heardMeanwhile: readonly ColleagueNews[] = [],
+  ) => ({
+    associates,
+    heardMeanwhile,
+  }),
   associateListFailure: (associatesError: string) => ({ associatesError }),
   associateListSkipped: noFields,
   clearAssociatesError: noFields,
@@ -32,17 +40,24 @@ export const { types: AssociateTypes, creators: AssociateActions } = defineActio
   resetAssociates: (softSignOut: boolean) => ({ softSignOut }),
 });
 
-const withPresence = (entry: PttAssociate, status: string): PttAssociate => ({
-  ...entry,
-  essentialData: { ...entry.essentialData, imStatus: getStatusEnum(status) },
-});
-
 /** The changed entry goes to the end; all others stay the same objects, so their rows do not render again. */
 function changeEntry(state: State, userId: string, change: (entry: PttAssociate) => Partial<PttAssociate>) {
   const entry = findAssociateByBaseUserId(userId, state.associates);
   if (!entry) return state;
   const others = state.associates.filter(other => !sameUser(other, entry));
   return { ...state, associates: [...others, { ...entry, ...change(entry) }] };
+}
+
+function withNews(state: State, news: ColleagueNews) {
+  if ('status' in news)
+    return changeEntry(state, news.userId, ({ essentialData }) => ({
+      essentialData: { ...essentialData, imStatus: getStatusEnum(news.status) },
+    }));
+  const { userId, action, groupId: ids } = news;
+  if (action !== JoinGroupString && action !== LeaveGroupString) return state;
+  return changeEntry(state, userId, ({ groups = [] }) => ({
+    groups: action === JoinGroupString ? [...groups, ...ids] : groups.filter(id => !ids.includes(id)),
+  }));
 }
 
 export function AssociateReducer(
@@ -53,17 +68,9 @@ export function AssociateReducer(
     case AssociateTypes.ASSOCIATE_LIST_REQUEST:
       return { ...state, fetchingAssociateList: true, associatesError: null };
     case AssociateTypes.ASSOCIATE_LIST_SUCCESS: {
-      const associates = action.associates.map(entry => {
-        const status = state.heardPresence.get(entry.userId);
-        return status === undefined ? entry : withPresence(entry, status);
-      });
-      return {
-        ...state,
-        associates,
-        rosterLoaded: true,
-        fetchingAssociateList: false,
-        associatesError: null,
-      };
+      const { associates, heardMeanwhile } = action;
+      const loaded = { rosterLoaded: true, fetchingAssociateList: false, associatesError: null };
+      return heardMeanwhile.reduce(withNews, { ...state, ...loaded, associates });
     }
     case AssociateTypes.ASSOCIATE_LIST_FAILURE:
     case AssociateTypes.ASSOCIATE_LIST_SKIPPED:
@@ -73,18 +80,10 @@ export function AssociateReducer(
     case AssociateTypes.CURRENT_ASSOCIATE_UPDATE:
     case AssociateTypes.PRESENCE_DATA_UPDATE:
       return { ...state, ...fieldsOf(action) };
-    case AssociateTypes.PRESENCE_UPDATED: {
-      const { userId, status } = action.updateInfo;
-      const heardPresence = new Map(state.heardPresence).set(formatUserId(userId), status);
-      return changeEntry({ ...state, heardPresence }, userId, entry => withPresence(entry, status));
-    }
-    case AssociateTypes.ACTIVE_GROUP_UPDATED: {
-      const { userId, action: change, groupId: ids } = action.associates;
-      if (change !== JoinGroupString && change !== LeaveGroupString) return state;
-      return changeEntry(state, userId, ({ groups = [] }) => ({
-        groups: change === JoinGroupString ? [...groups, ...ids] : groups.filter(id => !ids.includes(id)),
-      }));
-    }
+    case AssociateTypes.PRESENCE_UPDATED:
+      return withNews(state, action.updateInfo);
+    case AssociateTypes.ACTIVE_GROUP_UPDATED:
+      return withNews(state, action.associates);
     case AssociateTypes.RESET_ASSOCIATES:
       return { ...INITIAL_STATE, currentAssociate: action.softSignOut ? state.currentAssociate : null };
     default:

@@ -15,6 +15,7 @@ import { KVNotification } from '@velmora/push-sdk';
 import { SET_CONNECTIVITY } from '@velmora/settings-mini-app';
 import { PunchActions } from '@velmora/time-clock-mini-app/data';
 import { signInAs } from '@velmora/ui-components/testing';
+import { findAssociateByBaseUserId, getPresence } from '../shared/people';
 import { HOUR_MS } from '../shared/time';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationSelectors } from '../state/conversations';
@@ -205,6 +206,49 @@ test.each([
   await untilOnAir();
 
   expect(fakeFiles.stored.size).toBe(count);
+});
+
+describe('a reloaded roster', () => {
+  const ben = () => findAssociateByBaseUserId('bokafor', AssociateSelectors.getAssociates(state()));
+  const hearBen = () => emit('updatePresence', { userId: 'BOKAFOR', status: 'busy' });
+
+  /** What happens before it is asked for, and while it is on its way. */
+  async function reload(before: () => void, meanwhile: () => void) {
+    await startWalkie();
+    await untilOnAir();
+    before();
+    let answerRoster = (_: unknown) => {};
+    fakeServer.answer(
+      { operation: 'searchAssociates' },
+      () => new Promise(resolve => (answerRoster = resolve)),
+    );
+    dispatch(AssociateActions.associateListRequest());
+    await until(() => fakeServer.requests({ operation: 'searchAssociates' }).length > 1);
+    meanwhile();
+    const gone = aColleague('bokafor', 'Ben Okafor', { imPresence: { status: 'Offline', groups: [2] } });
+    answerRoster({ data: { searchAssociates: [aColleague('areyes', 'Ana Reyes'), gone] } });
+    await until(() => !AssociateSelectors.isFetchingAssociateList(state()));
+  }
+
+  test('tells that somebody has gone, whom the line said to be there', async () => {
+    await reload(hearBen, () => {});
+    expect(getPresence(ben())).toBe('Offline');
+  });
+
+  test('is older than what was heard and punched while it was on its way', async () => {
+    await reload(
+      () => {},
+      () => {
+        hearBen();
+        emit('updateActiveGroup', { userId: 'BOKAFOR', action: 'join-group', groupId: [3] });
+        punch('05');
+        clock('2');
+      },
+    );
+    expect(getPresence(ben())).toBe('Busy');
+    expect(ben()?.groups).toEqual([2, 3]);
+    expect(ownEntry()).toMatchObject({ isAtMeal: true, clockedIn: false });
+  });
 });
 
 test("a clock check does not break off a shared account's set-up", async () => {

@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from '@velmora/global-store/effects';
+import { call, put, race, select, take, takeLatest } from '@velmora/global-store/effects';
 import { MervaneServiceApi } from '../services/directoryService';
 import { PresenceServiceApi } from '../services/presenceService';
 import { transformAssociate } from '../services/transformAssociate';
@@ -6,7 +6,7 @@ import { ClockStatusEnum } from '../shared/constants';
 import { sameUser } from '../shared/people';
 import { logger } from '../shared/reporting';
 import type { PttAssociate } from '../shared/types';
-import { AssociateActions, AssociateSelectors } from '../state/associates';
+import { AssociateActions, AssociateSelectors, type ColleagueNews } from '../state/associates';
 import {
   getAssociateModel,
   getClockStatus,
@@ -31,6 +31,15 @@ function* fetchRoster() {
   return yield* call(MervaneServiceApi.getAllAssociates, siteId, countryCode, usePreferredNames);
 }
 
+/** Never ends by itself. */
+function* collectNews(heard: ColleagueNews[]) {
+  const { presenceUpdated, activeGroupUpdated } = AssociateActions;
+  while (true) {
+    const news = yield* take([presenceUpdated, activeGroupUpdated]);
+    heard.push('updateInfo' in news ? news.updateInfo : news.associates);
+  }
+}
+
 function* ownEntryFrom(record: PttAssociate | undefined) {
   if (!record) return { ...(yield* select(getAssociateModel)), isInRoster: yield* select(isServiceAccount) };
   // The directory learns of a punch later than the app, and the roster is first read right after one.
@@ -51,7 +60,9 @@ export function* getAssociateList() {
   try {
     yield* put(AssociateActions.clearAssociatesError());
     const user = yield* select(getSignedInUser);
-    const everybody = yield* fetchRoster();
+    const formerEntry = yield* select(AssociateSelectors.getCurrentAssociate);
+    const heard: ColleagueNews[] = [];
+    const { everybody = [] } = yield* race({ everybody: call(fetchRoster), news: call(collectNews, heard) });
     if (!everybody.length) {
       logger.warn(
         'This site has no contact list. Could be a data source issue, or the service did not respond',
@@ -61,9 +72,14 @@ export function* getAssociateList() {
       );
       return yield* put(AssociateActions.associateListFailure('Associate list is empty'));
     }
-    yield* put(AssociateActions.associateListSuccess(everybody.filter(entry => !sameUser(entry, user))));
+    const colleagues = everybody.filter(entry => !sameUser(entry, user));
+    yield* put(AssociateActions.associateListSuccess(colleagues, heard));
     const ownEntry = yield* ownEntryFrom(everybody.find(entry => sameUser(entry, user)));
-    yield* put(AssociateActions.currentAssociateUpdate(ownEntry));
+    const known = yield* select(AssociateSelectors.getCurrentAssociate);
+    // A punch that was made meanwhile is newer as well.
+    const punched = known &&
+      known !== formerEntry && { clockedIn: known.clockedIn, isAtMeal: known.isAtMeal };
+    yield* put(AssociateActions.currentAssociateUpdate({ ...ownEntry, ...punched }));
   } catch {
     yield* put(AssociateActions.associateListFailure('network failure'));
   }
