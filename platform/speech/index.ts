@@ -1,3 +1,3 @@
 export { kvVoiceTextEventEmitter } from './events';
-export { KvVoiceText, KvVoiceText as default } from './recognition';
 export * from './types';
+export { KvVoiceText, KvVoiceText as default } from './voiceText';

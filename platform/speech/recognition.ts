@@ -1,7 +1,7 @@
 import { ExpoSpeechRecognitionModule as recogniser } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
 import { kvVoiceTextEventEmitter } from './events';
-import { KVVoiceTextEvents, type RecognitionError, type VoiceText } from './types';
+import { KVVoiceTextEvents, type RecognitionError, type RecognitionOptions } from './types';
 
 const { emit } = kvVoiceTextEventEmitter;
 const Events = KVVoiceTextEvents.speechToText;
@@ -38,13 +38,13 @@ const isAllowed = async () =>
   (await recogniser.getPermissionsAsync()).granted ||
   (await recogniser.requestPermissionsAsync()).granted;
 
-export const KvVoiceText: VoiceText = {
-  enableGoogleSpeechToText(credentials) {
+export const recognition = {
+  enableGoogleSpeechToText(credentials: string) {
     const named: unknown = JSON.parse(credentials)?.service;
     service = recogniser.getSpeechRecognitionServices().find(installed => installed === named);
   },
 
-  async startSpeechRecognition({ language = 'en-US' } = {}) {
+  async startSpeechRecognition({ language = 'en-US' }: RecognitionOptions = {}) {
     const mine = {};
     attempt = mine;
     try {

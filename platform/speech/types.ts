@@ -7,10 +7,18 @@ export const KVVoiceTextEvents = {
     ERROR: 'recognitionError',
     AVAILABILITY_CHANGED: 'recognitionAvailabilityChanged',
   },
+  textToSpeech: {
+    STARTED: 'synthesisStarted',
+    FINISHED: 'synthesisFinished',
+    PAUSED: 'synthesisPaused',
+    RESUMED: 'synthesisResumed',
+    CANCELLED: 'synthesisCancelled',
+  },
 } as const;
 
 type Events = typeof KVVoiceTextEvents;
-export type VoiceEventName = Events['speechToText'][keyof Events['speechToText']];
+export type VoiceEventName =
+  Events['speechToText'][keyof Events['speechToText']] | Events['textToSpeech'][keyof Events['textToSpeech']];
 
 export interface RecognitionError {
   /**
@@ -33,7 +41,13 @@ export interface RecognitionOptions {
   readonly language?: string;
 }
 
-/** Speech to text. What comes of a call is told by the events, failures too. */
+export interface Voice {
+  readonly identifier: string;
+  readonly name: string;
+  readonly language: string;
+}
+
+/** Speech to text and text to speech. What comes of a call is told by the events, failures too. */
 export interface VoiceText {
   /** JSON. The system's recognisers need no key; a `service` in it names the Android recogniser to use. */
   enableGoogleSpeechToText(credentials: string): void;
@@ -42,4 +56,12 @@ export interface VoiceText {
   stopSpeechRecognition(): void;
   /** Ends listening, without a result. */
   cancelSpeechRecognition(): void;
+  /** In place of what is being said. */
+  speakText(text: string): Promise<void>;
+  pauseSpeaking(): Promise<void>;
+  /** From the word that the pause cut off. */
+  resumeSpeaking(): Promise<void>;
+  cancelSpeaking(): Promise<void>;
+  getVoices(): Promise<{ readonly voices: readonly Voice[] }>;
+  setVoice(voice: Voice): void;
 }

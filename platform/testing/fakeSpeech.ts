@@ -2,16 +2,17 @@ import { kvVoiceTextEventEmitter } from '../speech/events';
 import { KVVoiceTextEvents, type RecognitionError, type VoiceText } from '../speech/types';
 
 const { emit } = kvVoiceTextEventEmitter;
-const { speechToText } = KVVoiceTextEvents;
+const { speechToText, textToSpeech } = KVVoiceTextEvents;
 
 const silence = () => ({
   listening: false,
   credentials: undefined as string | undefined,
   /** With one, listening does not start. */
   error: undefined as RecognitionError | undefined,
+  spoken: [] as string[],
 });
 
-/** The recogniser of a unit test. */
+/** The recogniser and the voice of a unit test. */
 export const fakeSpeech = {
   ...silence(),
   reset() {
@@ -41,4 +42,13 @@ export const KvVoiceText: VoiceText = {
   },
   stopSpeechRecognition: stopListening,
   cancelSpeechRecognition: stopListening,
+  async speakText(text) {
+    fakeSpeech.spoken.push(text);
+    emit(textToSpeech.STARTED, {});
+  },
+  pauseSpeaking: async () => emit(textToSpeech.PAUSED, {}),
+  resumeSpeaking: async () => emit(textToSpeech.RESUMED, {}),
+  cancelSpeaking: async () => emit(textToSpeech.CANCELLED, {}),
+  getVoices: async () => ({ voices: [{ identifier: 'test', name: 'Test', language: 'en-US' }] }),
+  setVoice() {},
 };

@@ -37,7 +37,7 @@ jest.mock('../remoteConfig', () => mockRemoteConfig);
 jest.mock('../scanKeys/scanKeys', () => mockScanner);
 jest.mock('../scannerView/Camera', () => mockScanner);
 jest.mock('../signOn', () => mockSignOn);
-jest.mock('../speech/recognition', () => mockSpeech);
+jest.mock('../speech/voiceText', () => mockSpeech);
 
 jest.mock('../capture/capture', () => mockMedia);
 jest.mock('../drawing/DrawingCanvas', () => mockMedia);

@@ -1,3 +1,4 @@
+import { type ActionOf, defineAction, fieldsOf } from '@velmora/global-store';
 import {
   KVVoiceTextEvents,
   KvVoiceText,
@@ -5,6 +6,7 @@ import {
   type RecognitionError,
 } from '@velmora/platform/speech';
 import { useEffect, useReducer } from 'react';
+import { ignoreUnknown } from './ignoreUnknown';
 
 interface SttState {
   readonly recording: boolean;
@@ -14,7 +16,7 @@ interface SttState {
   readonly available: boolean;
 }
 
-const initialSttState: SttState = {
+export const initialSttState: SttState = {
   recording: false,
   partialResult: '',
   finalResult: '',
@@ -22,23 +24,60 @@ const initialSttState: SttState = {
   available: true,
 };
 
-/** An event of the recogniser, as the fields that it changes. */
-type Change = Partial<SttState>;
+export const SttActionTypes = {
+  STARTED: 'stt/started',
+  STOPPED: 'stt/stopped',
+  ERROR: 'stt/error',
+  PARTIAL_RESULT: 'stt/partialResult',
+  FINAL_RESULT: 'stt/finalResult',
+  AVAILABILITY_CHANGED: 'stt/availabilityChanged',
+  CANCELLED: 'stt/cancelled',
+} as const;
 
-const sttReducer = (state: SttState, change: Change) => ({ ...state, ...change });
+export const SttActionCreators = {
+  started: defineAction(SttActionTypes.STARTED),
+  stopped: defineAction(SttActionTypes.STOPPED),
+  error: defineAction(SttActionTypes.ERROR, (error: RecognitionError | null) => ({ error })),
+  partialResult: defineAction(SttActionTypes.PARTIAL_RESULT, (partialResult: string) => ({ partialResult })),
+  finalResult: defineAction(SttActionTypes.FINAL_RESULT, (finalResult: string) => ({ finalResult })),
+  availabilityChanged: defineAction(SttActionTypes.AVAILABILITY_CHANGED, (available: boolean) => ({
+    available,
+  })),
+};
 
-function initSttEvents(dispatch: (change: Change) => void) {
+type SttAction = ActionOf<typeof SttActionCreators>;
+
+export function sttReducer(state: SttState, action: SttAction): SttState {
+  switch (action.type) {
+    case SttActionTypes.STARTED:
+      return { ...state, recording: true, error: null, finalResult: '', partialResult: '' };
+    case SttActionTypes.STOPPED:
+      return { ...state, recording: false };
+    case SttActionTypes.ERROR:
+      return { ...state, recording: false, error: action.error };
+    case SttActionTypes.FINAL_RESULT:
+      return { ...state, finalResult: action.finalResult, partialResult: '' };
+    case SttActionTypes.PARTIAL_RESULT:
+    case SttActionTypes.AVAILABILITY_CHANGED:
+      return { ...state, ...fieldsOf(action) };
+    default:
+      return ignoreUnknown(state, action);
+  }
+}
+
+export function initSttEvents(dispatch: (action: SttAction) => void) {
   const { addListener } = kvVoiceTextEventEmitter;
   const events = KVVoiceTextEvents.speechToText;
+  const actions = SttActionCreators;
   const subscriptions = [
-    addListener(events.STARTED, () =>
-      dispatch({ recording: true, error: null, finalResult: '', partialResult: '' }),
+    addListener(events.STARTED, () => dispatch(actions.started())),
+    addListener(events.RESULTS_PARTIAL, ({ text = '' }) => dispatch(actions.partialResult(text))),
+    addListener(events.RESULTS_FINAL, ({ text = '' }) => dispatch(actions.finalResult(text))),
+    addListener(events.STOPPED, () => dispatch(actions.stopped())),
+    addListener(events.ERROR, ({ error = null }) => dispatch(actions.error(error))),
+    addListener(events.AVAILABILITY_CHANGED, ({ available = true }) =>
+      dispatch(actions.availabilityChanged(available)),
     ),
-    addListener(events.RESULTS_PARTIAL, ({ text = '' }) => dispatch({ partialResult: text })),
-    addListener(events.RESULTS_FINAL, ({ text = '' }) => dispatch({ finalResult: text, partialResult: '' })),
-    addListener(events.STOPPED, () => dispatch({ recording: false })),
-    addListener(events.ERROR, ({ error = null }) => dispatch({ recording: false, error })),
-    addListener(events.AVAILABILITY_CHANGED, ({ available = true }) => dispatch({ available })),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();
