@@ -56,7 +56,7 @@ export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
     },
   ].filter(({ data }) => data.length > 0);
   const total = (count: 'numberProblems' | 'numberSolved') =>
-    departments.reduce((sum, department) => sum + (department[count] || 0), 0);
+    departments.reduce((sum, department) => sum + department[count], 0);
 
   function open(department: Department) {
     navigation.navigate(ScreenName.department, {

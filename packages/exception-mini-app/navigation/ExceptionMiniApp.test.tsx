@@ -88,6 +88,18 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test('counts that the service writes as texts are added up', async () => {
+  fakeServer.answer('/storesummary', {
+    departments: [
+      { id: 'd1', departmentNumber: '1', name: 'CANDY', numberProblems: '10', numberSolved: '1' },
+      { id: 'd92', departmentNumber: '92', name: 'DRY GROCERY', numberProblems: '2', numberSolved: '0' },
+    ],
+  });
+  await renderMiniApp(ExceptionMiniApp);
+
+  expect(await screen.findByText('1 of 12 issues')).toBeVisible();
+});
+
 test('a reworked item that is found sends every code that was read, and how long it took', async () => {
   await openDepartment([anItem(1, { itemStatus: 'out' })], { enableRework: true });
   const auditStartTime = new Date().toISOString();
@@ -118,14 +130,15 @@ test('a reworked item that is found sends every code that was read, and how long
   ]);
 });
 
-test.each([
+test.each<[number | string, string, string | undefined]>([
   [92, upcOf(1), undefined],
   [92, labelOf(1), 'scannedItem/000000001'],
   [92, `${labelOf(1)}1`, `scannedUPC/${labelOf(1)}1`],
   [19, upcOf(1), `scannedUPC/${upcOf(1)}`],
+  ['19', upcOf(1), `scannedUPC/${upcOf(1)}`],
   [19, '../x?y#z', 'scannedUPC/..%2Fx%3Fy%23z'],
 ])('in department %s a first read of %s is checked as %s', async (departmentNumber, value, checked) => {
-  await openDepartment([anItem(1, { departmentNumber })]);
+  await openDepartment([anItem(1, { departmentNumber: departmentNumber as number })]);
   await press('Scan shelf label');
   await scan(value, 'Code 128');
 

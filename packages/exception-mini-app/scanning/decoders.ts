@@ -1,10 +1,11 @@
+import { numberOf } from '@velmora/platform/http';
 import type { ExceptionItem } from '../state/types';
 
 const DEPARTMENT_WITHOUT_LABELS = 19;
 
 /** Where shelves have no labels, an item's own code stands in for one. */
 export const hasShelfLabel = ({ departmentNumber }: ExceptionItem) =>
-  departmentNumber !== DEPARTMENT_WITHOUT_LABELS;
+  numberOf(departmentNumber) !== DEPARTMENT_WITHOUT_LABELS;
 
 const UPC_E_NAMES = ['UPC-E', 'LABEL-TYPE-UPCE0', 'UPCE', 'UPC E'];
 

@@ -1,6 +1,6 @@
 import type { SSOUser } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
-import { isRecord, isRecordList, path } from '@velmora/platform/http';
+import { isRecord, isRecordList, numberOf, path } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
 import type { ExceptionItem, ScanCheckReply } from '../state/types';
 import { ExceptionService } from './ExceptionService';
@@ -44,8 +44,26 @@ async function fetchRecord<Data>(
   return data;
 }
 
-export const fetchStoreSummary = (user: SSOUser) =>
-  fetchRecord<StoreSummary>(user, '/storesummary', ({ departments }) => isRecordList(departments));
+/** Counts that come as texts would be joined where they are to be added. */
+const countOf = (value: unknown) => numberOf(value) ?? 0;
+
+export async function fetchStoreSummary(user: SSOUser): Promise<StoreSummary> {
+  const { departments, summary } = await fetchRecord<StoreSummary>(user, '/storesummary', data =>
+    isRecordList(data.departments),
+  );
+  return {
+    departments: departments.map(department => ({
+      ...department,
+      numberProblems: countOf(department.numberProblems),
+      numberSolved: countOf(department.numberSolved),
+    })),
+    summary: summary && {
+      ...summary,
+      totalProblems: countOf(summary.totalProblems),
+      totalSolved: countOf(summary.totalSolved),
+    },
+  };
+}
 
 export async function fetchDepartmentItems(user: SSOUser, departmentNumber: number) {
   const ending = path`/departments/${departmentNumber}/enricheditems`;

@@ -132,6 +132,13 @@ test('after the first batch has failed, the same choices can be sent again', asy
   expect(screen.getByText('Approval Submitted!')).toBeVisible();
 });
 
+test('no requests are none, also where the service writes its counts as texts', async () => {
+  fakeServer.answer('/summaryForTypes', [{ workType: 'MANUAL_ORDER', totalCount: '0', lateCount: '0' }]);
+  await renderMiniApp(ApprovalsMiniApp, { user: manager });
+
+  expect(await screen.findByText('You are all caught up!')).toBeVisible();
+});
+
 test('choices outlast a reload, also a failed one, unless their request has changed', async () => {
   await openRequests([...'abc']);
   await press('Approve', 0);

@@ -1,4 +1,5 @@
 import { useSelector } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
 import { ScrollView } from 'react-native';
 import {
@@ -28,7 +29,7 @@ export function TypeSummaryScreen({ navigation }: ScreenProps<'typeSummary'>) {
   }
 
   if (!isAuthorized) return <NotAuthorizedScreen {...pull} />;
-  const isEmpty = !typeSummaries.some(({ totalCount }) => totalCount);
+  const isEmpty = !typeSummaries.some(({ totalCount }) => numberOf(totalCount));
   if (showsSpinner || (isEmpty && typeSummariesFetching)) return <LoadingScreen />;
   if (typeSummariesError) return <ErrorScreen {...pull} onRetry={retry} />;
   if (isEmpty) return <NoApporvalsScreen {...pull} />;

@@ -25,12 +25,13 @@ beforeEach(() => {
   fakeServer.answer('', {});
   fakeServer.answer('/startSession', started);
   fakeServer.answer('/completeSession', { data: { status: 'COMPLETED' } });
-  // Every identifier ends in the number of its item, and item 9 is of the department without labels.
+  // Every identifier ends in the number of its item, and items 8 and 9 are of the department without labels.
   fakeServer.answer('/itemIdentifiers/', ({ url }) => {
     const itemNumber = Number(url.at(-1));
+    const departmentNumber = { 8: '19', 9: 19 }[itemNumber] ?? 92;
     return {
       gtinWithoutCheckDigit: `000799909200${itemNumber}`,
-      basicInfo: { itemNumber, itemDesc: `Item ${itemNumber}`, departmentNumber: itemNumber === 9 ? 19 : 92 },
+      basicInfo: { itemNumber, itemDesc: `Item ${itemNumber}`, departmentNumber },
       locations: {},
     };
   });
@@ -136,6 +137,7 @@ test.each([
   [labelOf(1), '40000000001', true],
   ['079990920018', '7999092001', false],
   ['079990920098', '7999092009', true],
+  ['079990920081', '7999092008', true],
   [`${labelOf(1)}1`, '400000000010', false],
   ['LOC-A1-1', undefined, false],
 ])('a scan of %s is looked up as %s; listed: %s', async (value, identifier, isListed) => {

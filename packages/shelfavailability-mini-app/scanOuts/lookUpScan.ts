@@ -1,4 +1,5 @@
 import type { SSOUser } from '@velmora/global-store';
+import { numberOf } from '@velmora/platform/http';
 import { getItemFromQorvData, type ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
@@ -18,8 +19,8 @@ export async function lookUpScan(
   if (!identifier) return 'invalidLabel';
   try {
     const record = await VelmoraApi.getQorvAPQ(user, identifier);
-    if (record.basicInfo.departmentNumber !== DEPARTMENT_WITHOUT_LABELS && isInvalidShelfLabel(value))
-      return 'invalidLabel';
+    const department = numberOf(record.basicInfo.departmentNumber);
+    if (department !== DEPARTMENT_WITHOUT_LABELS && isInvalidShelfLabel(value)) return 'invalidLabel';
     return getItemFromQorvData(record) ?? 'notFound';
   } catch (error) {
     logServiceError('QORV Service Error', error);
