@@ -37,6 +37,21 @@ test('weeks begin on Saturday, and a schedule has five of them', () => {
 });
 
 test.each([
+  ['2020-03-13T23:59', [false, true, true]],
+  ['2020-03-14', [true, true, true]],
+  ['2020-03-20', [true, false, true]],
+  ['2020-03-20T00:01', [false, false, true]],
+  ['2020-03-13', [false, true, false]],
+])('%s: in the week from 14 March, not after that day, not before it: %j', (date, expected) => {
+  const saturday = '2020-03-14';
+  expect([
+    DateUtils.isDayBetween(date, { startDate: saturday, endDate: '2020-03-20' }),
+    DateUtils.isLTE(date, saturday),
+    DateUtils.isGTE(date, saturday),
+  ]).toEqual(expected);
+});
+
+test.each([
   ['en-US', '2020-03-18', 'Mar 14 - 20', '03/18/20 12:00AM'],
   ['en-US', '2020-03-02', 'Feb 29 - Mar 06', '03/02/20 12:00AM'],
   ['es-MX', '2020-03-02', '29 Feb - 06 Mar', '02/03/20 12:00AM'],

@@ -3,6 +3,7 @@ import { type Moment, type MomentInput, moment } from '@velmora/dates';
 export const DAY_KEY = 'YYYY-MM-DD';
 
 const SATURDAY = 6;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** A copy in the device's zone. "YYYY-MM-DD" is its midnight. */
 export const parseDate = (date: MomentInput) => moment(moment(date).valueOf());
@@ -69,3 +70,12 @@ const same = (unit: 'month' | 'day') => (one: unknown, other: unknown) =>
 
 export const sameMonth = same('month');
 export const sameDate = same('day');
+
+export const isDayBetween = (date: MomentInput, span: { startDate: MomentInput; endDate: MomentInput }) =>
+  parseDate(date).isBetween(span.startDate, span.endDate, undefined, '[]');
+
+/** Less than 24 hours after the other. */
+export const isLTE = (one: MomentInput, other: MomentInput) => parseDate(one).diff(other) < DAY_MS;
+
+/** Less than 24 hours before the other. */
+export const isGTE = (one: MomentInput, other: MomentInput) => parseDate(one).diff(other) > -DAY_MS;
