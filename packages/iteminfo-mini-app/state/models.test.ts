@@ -75,15 +75,22 @@ test('the first planned order gives no row of its own', () => {
   ]);
 });
 
+test('an order that came without its dates shows none', () => {
+  expect(pivotTableData({ inTransitInfo: { orderType: 'IN_TRANSIT', qty: 4 } })).toEqual([
+    ['Date: \nBy: System', '4', 'In transit', '', ''],
+  ]);
+});
+
 test('sales run in the reverse of the service’s order, rounded down', () => {
   const items = [
+    { quantity: 2 },
     { date: '2027-03-02', quantity: 1.15 },
     { date: '2027-03-01', quantity: 4 },
   ];
   expect(after(SalesCardActions.getDailySalesDataSuccess({ data: { items } })).salesCard.daily).toMatchObject(
     {
-      labels: ['03/01', '03/02'],
-      datasets: [{ data: [4, 1.14] }],
+      labels: ['03/01', '03/02', ''],
+      datasets: [{ data: [4, 1.14, 2] }],
     },
   );
 });
@@ -124,6 +131,7 @@ test.each([
 ])('the slug of %s', (text, expected) => expect(slug(text)).toBe(expected));
 
 test('times of day, and dates that cannot be read', () => {
+  expect(DateUtils.reverseDate('2027-03-04')).toBe('03-04-2027');
   expect(DateUtils.timeFrameString('08:05:00', '17:00')).toBe('08:05am - 05:00pm ');
   expect(DateUtils.timeFrameString('', '17:00:00')).toBe('05:00pm');
   expect([DateUtils.salesDateFormat('soon'), DateUtils.alertsDateFormat('soon')]).toEqual([

@@ -2,8 +2,9 @@ import { moment } from '@velmora/dates';
 
 type DateInput = string | number | null | undefined;
 
-/** ISO text or milliseconds, in the device's time zone. No date at all is now. */
-const read = (date: DateInput) => (typeof date === 'string' ? moment(date, moment.ISO_8601) : moment(date));
+/** ISO text or milliseconds, in the device's time zone. Given anything else, `moment` would say that it is now. */
+const read = (date: DateInput) =>
+  typeof date === 'string' ? moment(date, moment.ISO_8601) : moment(typeof date === 'number' ? date : null);
 
 function format(date: DateInput, pattern: string, unreadable: string) {
   const time = read(date);
@@ -30,6 +31,10 @@ export const DateUtils = {
     dayPrefix: dayPrefixOf(date),
     formattedDate: format(date, 'MM/DD/YY', date),
   }),
+  reverseDate(date: string) {
+    const [year, month, day] = date.split('-');
+    return `${month}-${day}-${year}`;
+  },
   timeFrameString: (start: string | undefined, end: string | undefined) =>
     start ? `${timeOfDay(start)} - ${timeOfDay(end)} ` : timeOfDay(end),
   salesDateFormat: (date: DateInput) => format(date, 'MM/DD', ''),
