@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { fakeServer } from '@velmora/platform/testing';
+import { aUser, fakeServer } from '@velmora/platform/testing';
 import { LateFailures } from '@velmora/ui-components/lateFailures';
-import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
+import { playNetwork, renderMiniApp, type Situation, signInAs } from '@velmora/ui-components/testing';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Button } from 'react-native';
@@ -140,11 +140,11 @@ test.each([
 });
 
 test.each([
-  [ITEM, anItem],
-  ['/backroom-status', { actionRequired: 'NO_BACKROOM_COUNT' }],
-  ['/execution-status', { status: 'NO_PENDING_COUNT_UPDATE' }],
-])('nonsense from %s can be tried again', async (address, goodAnswer) => {
-  fakeServer.answer(address, { status: 'fine', baseRetailUomCode: 'EA', onHand: 'many' });
+  [ITEM, { baseRetailUomCode: 'EA', onHand: 'many' }, anItem],
+  ['/backroom-status', 'fine', {}],
+  ['/execution-status', { status: 'fine' }, { status: 'NO_PENDING_COUNT_UPDATE' }],
+])('nonsense from %s can be tried again', async (address, nonsense, goodAnswer) => {
+  fakeServer.answer(address, nonsense);
   await startCount();
   await screen.findByText('(GTIN#004011, Store#100)');
 
@@ -203,6 +203,21 @@ test('a typed count outlasts the PIN prompt, and is not there for the next count
   fireEvent.press(screen.getByLabelText('Close'));
   fireEvent.press(screen.getByText(/^Count$/i));
   expect(await screen.findByTestId('counts-stepperInput')).toHaveDisplayValue('12');
+});
+
+test('the state tells the address of the next request, for the next person too', async () => {
+  const { store } = await renderMiniApp(Host, { networkType: 'External' });
+  const address = () => store.getState().countsComponent?.network.countsOrchUrl;
+  const outside = address();
+  act(() => playNetwork({ networkType: 'Internal' }));
+  const inside = address();
+  act(() => signInAs(aUser({ userId: 'next', qin: '2' })));
+
+  expect([outside, inside]).toEqual([
+    expect.stringMatching(/:4600\/api-proxy\/service\/counts\/orchestrator\/v1$/),
+    expect.stringMatching(/\/internal\/api-proxy\/service\/counts\/orchestrator\/v1$/),
+  ]);
+  expect(address()).toBe(inside);
 });
 
 test('remote messages replace ours, and ours stand in for one that is missing', async () => {

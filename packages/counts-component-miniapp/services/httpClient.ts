@@ -1,29 +1,29 @@
 import { env, forEnvironment } from '@velmora/env';
-import { getStore } from '@velmora/global-store';
+import { type GlobalState, getStore } from '@velmora/global-store';
 import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
 import type { HttpHeaders } from '@velmora/platform/http';
+import { Config, type ServiceConfig } from './config';
 
-const COUNTS_ORCH_URL_PATH = 'api-proxy/service/counts/orchestrator/v1';
+const config = forEnvironment<ServiceConfig>(Config);
 
-const serviceRegistryEnvironment = forEnvironment({
-  dev: 'stg:1.0.0',
-  stage: 'stg:1.0.0',
-  prod: 'prod:1.0.0',
-});
+const determineBaseUrl = (
+  { internalUrl, externalUrl, countsOrchUrlPath }: ServiceConfig,
+  networkType: NetworkType | null,
+) => `${networkType === NetworkType.internal ? internalUrl : externalUrl}/${countsOrchUrlPath}`;
 
-const determineBaseUrl = (networkType: NetworkType | null) =>
-  `${networkType === NetworkType.internal ? env.internalBffUrl : env.externalBffUrl}/${COUNTS_ORCH_URL_PATH}`;
+export const getBaseUrl = (state: GlobalState) =>
+  determineBaseUrl(config, KVNetworkSelectors.getNetworkType(state));
 
 let deviceHeaders: HttpHeaders = {};
 
 // The package loads long after the network type was announced, so the type is read at each request.
 export const httpClient = serviceClient('counts-component-miniApp-httpClient', () => ({
-  baseURL: determineBaseUrl(KVNetworkSelectors.getNetworkType(getStore().getState())),
+  baseURL: getBaseUrl(getStore().getState()),
   timeout: 10_000,
   headers: {
     'kv_consumer.id': env.consumerId,
-    'KV_SVC.ENV': serviceRegistryEnvironment,
-    'KV_SVC.NAME': 'COUNTS-ORCHESTRATOR',
+    'KV_SVC.ENV': config.serviceRegistryEnvironment,
+    'KV_SVC.NAME': config.serviceName,
     ...deviceHeaders,
   },
 }));

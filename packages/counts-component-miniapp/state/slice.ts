@@ -3,11 +3,13 @@ import { BackroomStatusReducer } from './backroomStatus';
 import { CountExecutionStatusReducer } from './countExecutionStatus';
 import { CountWorkOrderReducer } from './countWorkOrder';
 import { ItemInfoReducer } from './itemInfo';
+import { NetworkReducer } from './network';
 
 export const rootReducer = combineReducers({
   itemInfo: ItemInfoReducer,
   itemCount: CountWorkOrderReducer,
   backroomStatus: BackroomStatusReducer,
+  network: NetworkReducer,
   countExecutionStatus: CountExecutionStatusReducer,
 });
 

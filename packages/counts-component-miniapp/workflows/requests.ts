@@ -1,5 +1,6 @@
 import { getUser } from '@velmora/global-store';
 import { call, put, race, select, take } from '@velmora/global-store/effects';
+import { isRecord } from '@velmora/platform/http';
 import { getLanguage } from '@velmora/texts';
 import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import {
@@ -73,7 +74,7 @@ export function* onBackroomStatusRequestSaga({
 }: ReturnType<typeof BackroomStatusActions.backroomStatusRequest>) {
   const { user, facts } = yield* begin('Fetch Backroom Status - Request', gtin);
   const result = yield* call(fetchBackroomStatus, user, Number(gtin), Number(replGroup), Number(department));
-  if (result.ok && result.data?.actionRequired) {
+  if (result.ok && isRecord(result.data)) {
     logger.info('Fetch Backroom Status - Success', facts);
     return yield* put(BackroomStatusActions.backroomStatusSuccess(result.data));
   }

@@ -1,10 +1,28 @@
-import { createRestartableSagas, type PlainAction, whileSameUser } from '@velmora/global-store';
-import { all, call, race, take, takeEvery, takeLatest, type Workflow } from '@velmora/global-store/effects';
+import {
+  createRestartableSagas,
+  type PlainAction,
+  USER_CHANGED_ACTIONS,
+  whileSameUser,
+} from '@velmora/global-store';
+import {
+  all,
+  call,
+  put,
+  race,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  type Workflow,
+} from '@velmora/global-store/effects';
+import { KVNetworkReducerTypes } from '@velmora/network';
+import { getBaseUrl } from '../services/httpClient';
 import { logEvent } from '../services/reporting';
 import { BackroomStatusActions as Backroom } from '../state/backroomStatus';
 import { CountExecutionStatusActions as Execution } from '../state/countExecutionStatus';
 import { CountWorkOrderActions as WorkOrder } from '../state/countWorkOrder';
 import { ItemInfoActions as Item } from '../state/itemInfo';
+import { NetworkActions } from '../state/network';
 import {
   onBackroomStatusRequestSaga,
   onCountExecutionRequestSaga,
@@ -43,6 +61,17 @@ const AnalyticsSagas = [
   takeEvery(WorkOrder.countSubmitFailure, ({ error }) => logEvent('count_workorder_failure', { error })),
 ];
 
+function* onNetworkTypeChangeSaga() {
+  yield* put(NetworkActions.updateCountsOrchUrl(yield* select(getBaseUrl)));
+}
+
+const NetworkSagas = [
+  // The package loads long after the network type was announced.
+  call(onNetworkTypeChangeSaga),
+  // Another user's slice begins empty.
+  takeLatest([KVNetworkReducerTypes.UPDATE_NETWORK_TYPE, ...USER_CHANGED_ACTIONS], onNetworkTypeChangeSaga),
+];
+
 export function* rootSaga() {
-  yield* all(createRestartableSagas([...RequestSagas, ...AnalyticsSagas]));
+  yield* all(createRestartableSagas([...RequestSagas, ...NetworkSagas, ...AnalyticsSagas]));
 }
