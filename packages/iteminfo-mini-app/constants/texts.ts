@@ -8,6 +8,7 @@ export const ROUTE_TITLES = {
 
 /** Item information is in English only. */
 export const TEXTS = {
+  SEPARATOR_SLASH: '/',
   SEPARATOR_DOUBLE_DASH: '--',
   NONE: 'None',
 

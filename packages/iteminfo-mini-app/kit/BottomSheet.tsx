@@ -52,6 +52,9 @@ export function BottomSheet({ visible, title = '', onDismiss, testID = '', child
   );
 }
 
+/** Keeps the last button of a sheet's form off the keyboard, above which the sheet stands. */
+export const KeyboardSpace = () => <View style={styles.keyboardSpace} />;
+
 const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
@@ -64,4 +67,5 @@ const styles = StyleSheet.create({
   },
   title: { ...bold(18, 24), marginVertical: 16, marginHorizontal: 48, textAlign: 'center' },
   close: { position: 'absolute', top: 16, right: 16 },
+  keyboardSpace: { height: 24 },
 });

@@ -1,4 +1,6 @@
 export const Colors = {
+  accordionItemTitle: '#3c3d42',
+  accordionItemText: '#505154',
   alertBackground: '#fce8e9',
   alertBorderLeft: '#f0655d',
   alertFlagBackground: '#e6f1fc',

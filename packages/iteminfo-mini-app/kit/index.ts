@@ -9,6 +9,7 @@ export * from './Colors';
 export * from './cards';
 export * from './dividers';
 export * from './ErrorCard';
+export * from './footers';
 export * from './Header';
 export * from './ItemInfoModal';
 export * from './loadables';

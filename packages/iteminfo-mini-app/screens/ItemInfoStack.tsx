@@ -2,9 +2,10 @@ import '../register';
 import { useIsFocused } from '@react-navigation/native';
 import { TransitionPresets } from '@react-navigation/stack';
 import { getUserSession, useSelector } from '@velmora/global-store';
+import { defaultHttpClient } from '@velmora/platform/http';
 import { createStack } from '@velmora/shared-navigation';
 import { useEffect, useLayoutEffect } from 'react';
-import { type ItemInfoRoutes, ROUTES } from '../routes';
+import { APP_KEY, type ItemInfoRoutes, ROUTES } from '../routes';
 import { discoveryService } from '../services/discoveryService';
 import { byodHeaders, setHttpHeaders } from '../services/httpClient';
 import { itemInfoLoggingService } from '../services/loggingService';
@@ -46,6 +47,8 @@ export function ItemInfoStack() {
     scanner.enableScanning();
     return () => scanner.disableScanning();
   }, [isFocused]);
+
+  useEffect(() => () => defaultHttpClient.removeInstance(APP_KEY), []);
 
   // Another user starts again at the scan screen, with no history of this one's screens.
   return (

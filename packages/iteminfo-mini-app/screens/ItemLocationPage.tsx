@@ -1,7 +1,7 @@
 import { useSelector } from '@velmora/global-store';
 import { ROUTE_TITLES } from '../constants/texts';
 import { ScanChip } from '../kit';
-import { ItemLocationDetailsList } from '../sections/locations/ItemLocationDetailsList';
+import { ItemLocationDetailsList } from '../sections';
 import { itemInfoFailedSelector } from '../state/selectors';
 import { isByodSelector } from '../state/shellSelectors';
 import { Page } from './Page';

@@ -12,13 +12,15 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXTS } from '../constants/texts';
 import { Card, Colors, QRCard } from '../kit';
-import { ItemAlerts } from '../sections/alerts/ItemAlerts';
-import { ItemBasicInfoMini } from '../sections/basicInfo/ItemBasicInfoMini';
-import { ExpandableList } from '../sections/ExpandableList';
-import { ItemHistory } from '../sections/history/ItemHistory';
-import { ItemReplenishment } from '../sections/orders/ItemReplenishment';
-import { ProfitMargin } from '../sections/ProfitMargin';
-import { SalesCardContainer } from '../sections/sales/SalesCardContainer';
+import {
+  ExpandableList,
+  ItemAlerts,
+  ItemBasicInfoMini,
+  ItemHistory,
+  ItemReplenishment,
+  ProfitMargin,
+  SalesCardContainer,
+} from '../sections';
 import {
   itemHistorySelector,
   itemInfoFailedSelector,

@@ -61,6 +61,16 @@ export const API = {
       path`/locationAvailability/api/v3/countries/${country}/stores/${store}?replenishGroupNumber=${group}&primeGtinNumber=${primeGtin14}`,
     ),
 
+  ITEM_INFO_LOCATION: ({ country, store }: Site, primeGtinNumber: Id) =>
+    itemService(
+      path`/locations/api/v1/countries/${country}/stores/${store}/primeGtinNumbers/${primeGtinNumber}`,
+    ),
+
+  AVAILABILITY: ({ country, store }: Site, group: Id) =>
+    itemService(
+      path`/availability/api/v2/countries/${country}/stores/${store}/replenishGroupNumbers/${group}`,
+    ),
+
   IN_NODE_LOCATION: ({ country, store }: Site, legacyId: Id) =>
     itemService(path`/legacyLocations/api/v2/countries/${country}/stores/${store}/legacyIDs/${legacyId}`),
 

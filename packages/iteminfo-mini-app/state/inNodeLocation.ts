@@ -33,6 +33,9 @@ export interface InNodeLocation extends Lookup {
   readonly zone: string | null;
   readonly aisle: string | null;
   readonly section: string | null;
+  /** These two only before the service has answered. */
+  readonly stereoType?: string;
+  readonly legacyId?: string;
 }
 
 const initialInNodeLocationDetail: InNodeLocation = {
@@ -42,6 +45,8 @@ const initialInNodeLocationDetail: InNodeLocation = {
   zone: null,
   aisle: null,
   section: null,
+  stereoType: 'StoreSection',
+  legacyId: '',
 };
 
 /** "A12-3" is zone A, aisle 12, section 3. */

@@ -58,8 +58,12 @@ export function itemInfoUrlReducer(
         return { ...initial, error: true, errorData: 'Unexpected server response type' };
       return {
         ...initial,
+        ...page,
         korvaniCanonicalUrl: textOf(page?.korvaniCanonicalUrl) ?? '',
         productId: textOf(page?.productId) ?? '',
+        isLoading: false,
+        error: false,
+        errorData: undefined,
         success: true,
       };
     }

@@ -149,6 +149,9 @@ export function shouldBeAvailableSelector(state: GlobalState) {
 
 // Orders, sales and history
 
+export const carryInfoSelector = (state: GlobalState) => itemInfoState(state).carryInfo;
+export const carryInfoIsLoadingSelector = (state: GlobalState) => carryInfoSelector(state).isLoading;
+
 const replenishmentSelector = (state: GlobalState) => itemInfoState(state).replenishment;
 export const replenishmentDataSelector = (state: GlobalState) => replenishmentSelector(state).data;
 export const replenishmentErrorSelector = (state: GlobalState) => replenishmentSelector(state).errorData;

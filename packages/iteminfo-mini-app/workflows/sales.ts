@@ -40,9 +40,13 @@ function* fetchSeries(series: typeof DAILY | typeof WEEKLY, { replId, user, stor
 }
 
 function* getSalesDataSaga(action: SalesRequest) {
-  yield* fork(fetchSeries, DAILY, action);
-  yield* fork(fetchSeries, WEEKLY, action);
-  yield* put(Actions.salesCardSuccess());
+  try {
+    yield* fork(fetchSeries, DAILY, action);
+    yield* fork(fetchSeries, WEEKLY, action);
+    yield* put(Actions.salesCardSuccess());
+  } catch (failure) {
+    yield* put(Actions.salesCardFailure(reportFailure('salesCardSaga, salesData error: ', failure)));
+  }
 }
 
 export const getSalesDataWatcher = takeLatest(Actions.salesCardRequest, whileSameItem(getSalesDataSaga));

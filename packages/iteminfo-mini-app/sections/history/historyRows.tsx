@@ -65,6 +65,10 @@ export const NoItemHistory = () => (
   </View>
 );
 
+export const ItemHistoryError = ({ error = TEXTS.ERROR_MESSAGE }: { readonly error?: string }) => (
+  <Text style={styles.error}>{error}</Text>
+);
+
 export const EndOfHistory = () => (
   <View style={styles.end}>
     <View style={styles.rule} />
@@ -88,6 +92,7 @@ const styles = StyleSheet.create({
   shortBar: { width: 100 },
   empty: { alignItems: 'center', gap: 16, padding: 24 },
   remark: { ...bold(14, 20, Colors.greyText), textAlign: 'center' },
+  error: { ...regular(14, 20, Colors.greyText), textAlign: 'center' },
   end: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   rule: { flex: 1, height: 1, backgroundColor: Colors.borderGrey },
 });

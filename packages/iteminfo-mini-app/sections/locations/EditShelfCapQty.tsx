@@ -4,7 +4,7 @@ import { MessageError, PrimaryButton, Spinner } from '@velmora/xnr-shared-compon
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { shelfCapFailedText, TEXTS } from '../../constants/texts';
-import { BottomSheet, bold, Colors, ListSeparator, QuantityInput, regular } from '../../kit';
+import { BottomSheet, bold, Colors, KeyboardSpace, ListSeparator, QuantityInput, regular } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation, ShelfCapOutcome } from '../../services/wireFormats';
 import {
@@ -78,7 +78,9 @@ export function EditShelfCapQty({
   const submitText = outcomes ? TEXTS.RESUBMIT : TEXTS.SUBMIT;
 
   function change(key: string, updatedCapacity: number) {
-    setRows(current => current.map(row => (row.key === key ? { ...row, updatedCapacity } : row)));
+    setRows(current =>
+      current.map(row => (row.key === key ? { ...row, updatedCapacity, successUpdated: undefined } : row)),
+    );
     setIsEdited(true);
   }
 
@@ -146,6 +148,7 @@ export function EditShelfCapQty({
       <PrimaryButton block disabled={!isEdited} style={styles.submit} onPress={submit}>
         {submitText}
       </PrimaryButton>
+      <KeyboardSpace />
     </ScrollView>
   );
 
@@ -158,7 +161,7 @@ export function EditShelfCapQty({
 
 const styles = StyleSheet.create({
   centred: { minHeight: 200, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
-  form: { paddingHorizontal: 16, paddingBottom: 24 },
+  form: { paddingHorizontal: 16 },
   warning: { marginBottom: 12 },
   text: regular(16, 24),
   strong: bold(16, 24),

@@ -11,13 +11,21 @@ export interface ShelfCapPosition {
   /** What the server holds. */
   readonly capacity: number;
   readonly updatedCapacity: number;
+  readonly displayName: string;
+  /** Whether the last submission of this position was saved. */
+  readonly successUpdated?: boolean;
 }
 
-export const toRow = ({ position = UNKNOWN, capacityCnt = UNKNOWN }: ModularPosition): ShelfCapPosition => ({
+export const toRow = ({
+  position = UNKNOWN,
+  capacityCnt = UNKNOWN,
+  displayName = '',
+}: ModularPosition): ShelfCapPosition => ({
   key: uuidV1(),
   position,
   capacity: capacityCnt,
   updatedCapacity: capacityCnt,
+  displayName,
 });
 
 export const editsOf = (rows: readonly ShelfCapPosition[]): PositionEdit[] =>
@@ -27,4 +35,9 @@ export const editsOf = (rows: readonly ShelfCapPosition[]): PositionEdit[] =>
 
 /** A row that was saved is no longer a change; one that failed still is, and goes out again. */
 export const withOutcomes = (rows: readonly ShelfCapPosition[], outcomes: ShelfCapOutcomes) =>
-  rows.map(row => (outcomes[row.position]?.successful ? { ...row, capacity: row.updatedCapacity } : row));
+  rows.map(row => {
+    const outcome = outcomes[row.position];
+    if (!outcome) return row;
+    const successUpdated = Boolean(outcome.successful);
+    return { ...row, successUpdated, capacity: successUpdated ? row.updatedCapacity : row.capacity };
+  });

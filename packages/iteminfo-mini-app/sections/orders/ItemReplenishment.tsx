@@ -12,8 +12,6 @@ import {
 import { SectionMessage } from '../SectionMessage';
 import { ReplenishmentLoader, ReplenishmentTable } from './ReplenishmentTable';
 
-const NoOrderInfo = () => <SectionMessage message={TEXTS.NO_ORDERS_TEXT} />;
-
 export function ItemReplenishment({ onRetry }: { readonly onRetry: () => void }) {
   const data = useSelector(replenishmentDataSelector);
   // A retry begins with the lookup that orders need. Until it answers, their own state still tells of the failure.
@@ -24,7 +22,7 @@ export function ItemReplenishment({ onRetry }: { readonly onRetry: () => void })
   );
 
   if (hasFailed && !isRetrying) return <SectionMessage retry={onRetry} />;
-  if (!isLoading && data.tableData.length === 0) return <NoOrderInfo />;
+  if (!isLoading && data.tableData.length === 0) return <SectionMessage message={TEXTS.NO_ORDERS_TEXT} />;
   return (
     <View style={styles.block}>
       <Text role="heading" style={styles.heading}>

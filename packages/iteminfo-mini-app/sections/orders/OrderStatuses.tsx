@@ -2,7 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
 import { bold, Colors, regular } from '../../kit';
 
-const OrderStatus = ({ header, content }: Readonly<Record<'header' | 'content', string>>) => (
+interface OrderStatusProps {
+  readonly header?: string;
+  readonly content: string;
+}
+
+export const OrderStatus = ({ header = 'order-statuses-header', content }: OrderStatusProps) => (
   <View>
     <Text style={styles.header}>{header}</Text>
     <Text style={styles.content}>{content}</Text>
