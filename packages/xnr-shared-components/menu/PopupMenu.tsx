@@ -48,7 +48,7 @@ export function PopupMenu({ items, ...trigger }: PopupMenuProps) {
           onRequestClose={close}
           onDismiss={() => chosen.current?.onSelect()}
         >
-          <Backdrop testID={trigger.testID} onPress={close} />
+          <Backdrop testID={trigger.testID && `${trigger.testID}-backdrop`} onPress={close} />
           <ScrollView
             accessibilityRole="menu"
             alwaysBounceVertical={false}

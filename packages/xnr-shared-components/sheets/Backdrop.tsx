@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 interface BackdropProps {
-  /** The test id of the layer it belongs to. */
   readonly testID?: string;
   readonly onPress?: () => void;
 }
@@ -11,7 +10,7 @@ export const Backdrop = ({ testID, onPress }: BackdropProps) => (
   <Pressable
     accessible={false}
     tabIndex={-1}
-    testID={testID && `${testID}-backdrop`}
+    testID={testID}
     style={[StyleSheet.absoluteFill, styles.plain]}
     onPress={() => onPress?.()}
   />

@@ -23,11 +23,15 @@ export interface BottomModalProps {
   /** Called once the window itself is gone, so another sheet may open from it. */
   readonly onModalHide?: () => void;
   readonly backdropOpacity?: number;
+  readonly backdropStyle?: StyleProp<ViewStyle>;
+  readonly backdropTestID?: string;
   readonly duration?: number;
   readonly avoidKeyboard?: boolean;
   /** What a screen reader calls the dialog. */
   readonly accessibilityLabel?: string;
   readonly style?: StyleProp<ViewStyle>;
+  /** Of the area around the children, which holds them at its bottom. */
+  readonly containerStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly children?: ReactNode;
 }
@@ -39,11 +43,14 @@ export function BottomModal({
   onBackButtonPress,
   onModalHide,
   backdropOpacity = 0.6,
+  backdropStyle,
   duration = 250,
   avoidKeyboard = true,
   accessibilityLabel,
   style,
+  containerStyle,
   testID,
+  backdropTestID = testID && `${testID}-backdrop`,
   children,
 }: BottomModalProps) {
   const { height } = useWindowDimensions();
@@ -66,13 +73,13 @@ export function BottomModal({
       onDismiss={onModalHide}
       testID={testID}
     >
-      <Animated.View style={[styles.shade, { opacity: between(0, backdropOpacity) }]} />
+      <Animated.View style={[styles.shade, backdropStyle, { opacity: between(0, backdropOpacity) }]} />
       <View style={styles.fill} onAccessibilityEscape={onBackButtonPress}>
-        <Backdrop testID={testID} onPress={onBackdropPress} />
+        <Backdrop testID={backdropTestID} onPress={onBackdropPress} />
         <KeyboardAvoidingView
           enabled={avoidKeyboard}
           behavior="padding"
-          style={[styles.dock, { paddingTop: topInset + 24 }]}
+          style={[styles.dock, { paddingTop: topInset + 24 }, containerStyle]}
         >
           <Animated.View style={[styles.content, style, { transform: [{ translateY: between(height, 0) }] }]}>
             {children}

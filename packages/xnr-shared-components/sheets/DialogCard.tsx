@@ -23,7 +23,9 @@ export function DialogCard({
   return (
     <ModalWindow {...modal} transparent animationType={animationType}>
       <View style={[styles.screen, { backgroundColor: backdropColor }]}>
-        {onBackdropPress ? <Backdrop testID={testID} onPress={onBackdropPress} /> : null}
+        {onBackdropPress ? (
+          <Backdrop testID={testID && `${testID}-backdrop`} onPress={onBackdropPress} />
+        ) : null}
         <View testID={testID} style={[styles.card, style]}>
           {children}
         </View>
