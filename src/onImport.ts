@@ -1,13 +1,11 @@
 // These two mini apps have their slices, and nothing else, in the start.
 import '@velmora/feedback-velmora-miniapp/surveys';
 import '@velmora/onvessa-mini-app/start';
-import { env } from '@velmora/env';
 import { initEnv } from '@velmora/global-store';
-import { KVNetwork } from '@velmora/network';
 import { initAnalytics } from './analytics';
 import { initAppState, initScreenTracker } from './appState';
 import { initBiometrics } from './biometrics/biometricWorkflows';
-import { initAppConfig, initDeviceInfo, initNavConfig, initStoreConfig } from './config';
+import { initAppConfig, initDeviceInfo, initNavConfig, initNetwork, initStoreConfig } from './config';
 import { initCellularDataSaverSaga } from './dataSaver';
 import { initHttpClientConfig } from './http';
 import { initTranslations } from './language/initTranslations';
@@ -26,7 +24,7 @@ export function onImport() {
   addSSOListeners();
   initEnv();
   void initDeviceInfo();
-  KVNetwork.initialize(env.internalUrl);
+  initNetwork();
   initLogger();
   initHttpClientConfig();
   initStoreConfig();

@@ -15,6 +15,9 @@ export const DeviceConfig = {
   __isIOSAppInstalled: (url: string) => links.canOpenURL(url).catch(no),
   __isKVSSOInstalled: (): Promise<boolean> => DeviceConfig.__isAndroidAppInstalled(KVSSO_PACKAGE_NAME),
 
+  /** Takes no part in the device type. */
+  __isAptroveInstalled: async () => false,
+
   get os() {
     return device.os;
   },

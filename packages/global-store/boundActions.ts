@@ -2,6 +2,7 @@ import {
   appConfigActionCreators,
   deviceInfoActionCreators,
   localeActionCreators,
+  settingsActionCreators,
   ssoActionCreators,
   storeConfigActionCreators,
   versionsActionCreators,
@@ -24,5 +25,6 @@ export const ssoActions = bound(ssoActionCreators);
 export const storeConfigActions = bound(storeConfigActionCreators);
 export const localeActions = bound(localeActionCreators);
 export const versionsActions = bound(versionsActionCreators);
+export const settingsActions = bound(settingsActionCreators);
 export const appConfigActions = bound(appConfigActionCreators);
 export const deviceInfoActions = bound(deviceInfoActionCreators);

@@ -3,7 +3,7 @@ export { createSelector } from 'reselect';
 export * from './boundActions';
 export * from './defineActions';
 export * from './hooks';
-export { initEnv } from './initEnv';
+export { envReducer, initEnv, initialState } from './initEnv';
 export * from './remoteSection';
 export * from './state/actions';
 export * from './state/selectors';

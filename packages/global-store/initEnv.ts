@@ -5,9 +5,9 @@ import { reducerManager } from './store';
 const { consumerId, externalBffUrl, internalBffUrl, bffService, rbacAppId } = env;
 const published = { env: env.env, externalBffUrl, internalBffUrl, bffService, rbacAppId };
 
-const initialState: NonNullable<GlobalState['envConfig']> = { ...published, consumerId };
+export const initialState: NonNullable<GlobalState['envConfig']> = { ...published, consumerId };
 
-const envReducer = (state = initialState) => state;
+export const envReducer = (state = initialState) => state;
 
 /** Publishes the environment, once: to the packages as shared configuration, to screens and workflows as a slice. */
 export function initEnv() {

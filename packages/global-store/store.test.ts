@@ -1,5 +1,13 @@
 import { fakeDevice } from '@velmora/platform/testing';
-import { addReducerIfAbsent, addSagas, createRestartableSaga, getStore, reducerManager, retry } from '.';
+import {
+  addReducerIfAbsent,
+  addSagas,
+  createRestartableSaga,
+  getStore,
+  reducerManager,
+  retry,
+  waitForInteractionManager,
+} from '.';
 import { call, takeEvery } from './workflows/effects';
 
 declare module '.' {
@@ -89,3 +97,20 @@ test.each([
     expect(failure).toEqual(new Error('busy'));
   },
 );
+
+test.each([
+  ['when the platform is idle', (callback: IdleRequestCallback) => Number(setTimeout(callback, 300))],
+  ['at once where the platform cannot tell', undefined],
+])('a workflow that lets interactions end goes on %s', async (_, requestIdleCallback) => {
+  Object.assign(globalThis, { requestIdleCallback });
+  const goOn = jest.fn();
+  addSagas(function* () {
+    yield* waitForInteractionManager();
+    goOn();
+  });
+
+  await jest.advanceTimersByTimeAsync(299);
+  expect(goOn).toHaveBeenCalledTimes(requestIdleCallback ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(goOn).toHaveBeenCalledTimes(1);
+});

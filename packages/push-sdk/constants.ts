@@ -13,3 +13,15 @@ export const Domain = {
   DC: 'DC',
   CANDIDATE: 'CANDIDATE',
 } as const;
+
+export const PelkoEnvironment = { DEV: 'DEV', STAGE: 'STAGE', PROD: 'PROD' } as const;
+export const PelkoDeliveryTypes = { FCM: 'FCM', MQTT: 'MQTT' } as const;
+export const PelkoDeviceTypes = { ANDROID: 'ANDROID', IOS: 'IOS' } as const;
+
+export enum Importance {
+  IMPORTANCE_NONE,
+  IMPORTANCE_MIN,
+  IMPORTANCE_LOW,
+  IMPORTANCE_DEFAULT,
+  IMPORTANCE_HIGH,
+}

@@ -9,6 +9,8 @@ export const SSOPingFedEvents = {
   },
 } as const;
 
+export const SSOEnv = { DEV: 'DEV', CERT: 'CERT', PROD: 'PROD' } as const;
+
 export const ASSOCIATE_USER_TYPE = 'ASSOCIATE';
 export const PRE_HIRE_USER_TYPE = 'PRE_HIRE';
 

@@ -22,8 +22,13 @@ export const { types: AppStateTypes, creators: AppStateActionCreators } = define
 
 const INITIAL_STATE: AppStateSlice = { appState: null };
 
+export const onAppStateChange = (state: AppStateSlice, { appState }: AppStateSlice): AppStateSlice => ({
+  ...state,
+  appState,
+});
+
 export const appStateReducer = (state = INITIAL_STATE, action: ActionOf<typeof AppStateActionCreators>) =>
-  action.type === AppStateTypes.ON_APP_STATE_CHANGE ? { appState: action.appState } : state;
+  action.type === AppStateTypes.ON_APP_STATE_CHANGE ? onAppStateChange(state, action) : state;
 
 const getAppState = (state: GlobalState) => state.appState?.appState;
 

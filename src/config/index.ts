@@ -1,5 +1,6 @@
 export { initAppConfig, waitForCurrentAppConfig } from './appConfigSagas';
 export { initDeviceInfo } from './deviceInfo';
+export { initNetwork } from './initNetwork';
 export { initNavConfig } from './navConfigSagas';
 export {
   getNavConfig,

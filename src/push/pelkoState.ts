@@ -10,6 +10,7 @@ import type { RegisteredProfile } from '@velmora/push-sdk';
 
 declare module '@velmora/global-store' {
   interface PelkoState {
+    readonly charging: boolean;
     readonly charged: boolean;
     readonly chargeError: string | null;
     readonly settingProfile: boolean;
@@ -44,9 +45,49 @@ const NO_PROFILE = {
 const INITIAL_STATE: PelkoState = {
   ...NO_PROFILE,
   optIn: true,
+  charging: false,
   charged: false,
   chargeError: null,
 };
+
+type Case<Fields = unknown> = (state: PelkoState, fields: Fields) => PelkoState;
+
+export const onChargeStarted: Case = state => ({
+  ...state,
+  charging: true,
+  charged: false,
+  chargeError: null,
+});
+export const onChargeSuccess: Case = state => ({
+  ...state,
+  charging: false,
+  charged: true,
+  chargeError: null,
+});
+export const onChargeFailure: Case<{ error: string }> = (state, { error }) => ({
+  ...state,
+  charging: false,
+  charged: false,
+  chargeError: error,
+});
+export const onProfileStarted: Case = state => ({
+  ...state,
+  profileError: null,
+  profileId: null,
+  settingProfile: true,
+  optInProgress: true,
+});
+export const onProfileSuccess: Case<{ profile: RegisteredProfile; optIn: boolean }> = (
+  state,
+  { profile, optIn },
+) => ({ ...state, ...NO_PROFILE, profile, profileId: profile.profileId, optIn });
+export const onProfileFailure: Case<{ error: unknown }> = (state, { error }) => ({
+  ...state,
+  ...NO_PROFILE,
+  profileError: error,
+  optInError: true,
+});
+export const onResetPelkoState: Case = state => ({ ...state, ...NO_PROFILE, optIn: INITIAL_STATE.optIn });
 
 export function pelkoReducer(
   state = INITIAL_STATE,
@@ -54,21 +95,19 @@ export function pelkoReducer(
 ): PelkoState {
   switch (action.type) {
     case PelkoTypes.CHARGE_STARTED:
-      return { ...state, charged: false, chargeError: null };
+      return onChargeStarted(state, action);
     case PelkoTypes.CHARGE_SUCCESS:
-      return { ...state, charged: true, chargeError: null };
+      return onChargeSuccess(state, action);
     case PelkoTypes.CHARGE_FAILURE:
-      return { ...state, charged: false, chargeError: action.error };
+      return onChargeFailure(state, action);
     case PelkoTypes.PROFILE_STARTED:
-      return { ...state, profileError: null, profileId: null, settingProfile: true, optInProgress: true };
-    case PelkoTypes.PROFILE_SUCCESS: {
-      const { profile, optIn } = action;
-      return { ...state, ...NO_PROFILE, profile, profileId: profile.profileId, optIn };
-    }
+      return onProfileStarted(state, action);
+    case PelkoTypes.PROFILE_SUCCESS:
+      return onProfileSuccess(state, action);
     case PelkoTypes.PROFILE_FAILURE:
-      return { ...state, ...NO_PROFILE, profileError: action.error, optInError: true };
+      return onProfileFailure(state, action);
     case PelkoTypes.RESET_PELKO_STATE:
-      return { ...state, ...NO_PROFILE, optIn: INITIAL_STATE.optIn };
+      return onResetPelkoState(state, action);
     default:
       return state;
   }
@@ -76,6 +115,7 @@ export function pelkoReducer(
 
 export const getPelkoState = (state: GlobalState) => state.pelko ?? INITIAL_STATE;
 export const getPelkoCharged = (state: GlobalState) => getPelkoState(state).charged;
+export const getPelkoCharging = (state: GlobalState) => getPelkoState(state).charging;
 export const getPelkoChargeError = (state: GlobalState) => getPelkoState(state).chargeError;
 export const getPelkoOptIn = (state: GlobalState) => getPelkoState(state).optIn;
 export const getPelkoProfile = (state: GlobalState) => getPelkoState(state).profile;

@@ -3,7 +3,7 @@ import { aUser, fakeDevice, fakePush, fakeSignOn } from '@velmora/platform/testi
 import { KVNotification } from '@velmora/push-sdk';
 import { connectedSSO } from '@velmora/sso-connector';
 import { PermissionActionCreators } from '../permissions/permissionsState';
-import { getPelkoState, initNotifications, PelkoActionCreators } from '.';
+import { getPelkoState, initNotifications, PelkoActionCreators, pelkoReducer } from '.';
 
 const ana = aUser({ userId: 'ana.s00100' });
 const ben = aUser({ userId: 'ben.s00100' });
@@ -52,6 +52,16 @@ beforeAll(async () => {
 });
 afterEach(signOut);
 afterAll(() => jest.useRealTimers());
+
+const { chargeStarted, chargeSuccess, chargeFailure, resetPelkoState } = PelkoActionCreators;
+
+test.each([
+  ['a sign-out', resetPelkoState(), { charging: true, charged: false, chargeError: null }],
+  ['success', chargeSuccess(), { charging: false, charged: true, chargeError: null }],
+  ['failure', chargeFailure('offline'), { charging: false, charged: false, chargeError: 'offline' }],
+])('a running charge after %s', (_, action, charge) => {
+  expect(pelkoReducer(pelkoReducer(undefined, chargeStarted()), action)).toMatchObject(charge);
+});
 
 test.each([
   [{ userId: 'abc.s123' }, { userId: 'abc', siteId: '100', domain: 'STOREORCLUB', countryCode: 'US' }],

@@ -21,15 +21,25 @@ export const { types: UpdateCheckTypes, creators: UpdateCheckActionCreators } = 
 const INITIAL_STATE: UpdateCheckState = { updateAvailable: false, updateInfo: null, prompt: false };
 const NO_UPDATE: UpdateInfo = {};
 
+export const setUpdateAvailable = (
+  state: UpdateCheckState,
+  { updateAvailable, updateInfo }: Pick<UpdateCheckState, 'updateAvailable' | 'updateInfo'>,
+): UpdateCheckState => ({ ...state, updateAvailable, updateInfo });
+
+export const setPrompt = (
+  state: UpdateCheckState,
+  { prompt }: Pick<UpdateCheckState, 'prompt'>,
+): UpdateCheckState => ({ ...state, prompt });
+
 export function updateCheckReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof UpdateCheckActionCreators>,
 ): UpdateCheckState {
   switch (action.type) {
     case UpdateCheckTypes.SET_UPDATE_AVAILABLE:
-      return { ...state, updateAvailable: action.updateAvailable, updateInfo: action.updateInfo };
+      return setUpdateAvailable(state, action);
     case UpdateCheckTypes.SET_PROMPT:
-      return { ...state, prompt: action.prompt };
+      return setPrompt(state, action);
     default:
       return state;
   }

@@ -56,6 +56,8 @@ export const USER_CHANGED_ACTIONS = [
   ActionTypes.SET_IMPERSONATOR_DATA,
 ] as const;
 
+export const APP_CONFIG_CLEAR_ACTIONS = [ActionTypes.SIGN_OUT_SUCCESS] as const;
+
 export const TOKEN_CHANGED_ACTION = ActionTypes.TOKEN_REFRESH_SUCCESS;
 
 const nothing = () => ({ payload: null });
@@ -115,6 +117,10 @@ export const appConfigActionCreators = {
   appConfigInitError: defineAction(ActionTypes.CONFIG_INIT_ERROR, anError),
 };
 
+export const settingsActionCreators = {
+  addNotificationSettings: defineAction(ActionTypes.ADD_NOTIFICATIONS_SETTINGS, carrying<readonly object[]>),
+};
+
 /** Every "global/" action. */
 export type SharedAction = ActionOf<
   typeof ssoActionCreators &
@@ -122,5 +128,6 @@ export type SharedAction = ActionOf<
     typeof localeActionCreators &
     typeof versionsActionCreators &
     typeof deviceInfoActionCreators &
-    typeof appConfigActionCreators
+    typeof appConfigActionCreators &
+    typeof settingsActionCreators
 >;

@@ -4,11 +4,14 @@ import type { CoreAppConfig, GlobalState, SSOUser } from './types';
 // Every selector here returns a plain value or a record of the state itself, so none needs memoising.
 
 export const NOT_FOUND = 'NOT_FOUND';
+export const DEFAULT_COUNTRY_CODE = 'US';
 
 export const hasValidValue = <Value>(value: Value): value is NonNullable<Value> =>
   !!value && value !== NOT_FOUND;
+export const userValueDefinedSelector = hasValidValue;
 
-export const defaultCountryCode = (countryCode?: string) => (hasValidValue(countryCode) ? countryCode : 'US');
+export const defaultCountryCode = (countryCode?: string) =>
+  hasValidValue(countryCode) ? countryCode : DEFAULT_COUNTRY_CODE;
 export const getCountryCode = (user?: SSOUser | null) => defaultCountryCode(user?.countryCode);
 export const isPreHire = (userType?: string) => userType?.toUpperCase() === 'PRE_HIRE';
 
@@ -38,7 +41,8 @@ export const getShouldHideSplashOnAuth = (state: GlobalState) =>
   !getFetchingUser(state) && !(getUserSiteIdPresent(state) && getUserEmailIdPresent(state));
 
 // The original user: the person who signed in.
-export const getImpersonator = (state: GlobalState) => state.impersonation?.impersonator;
+export const getImpersonationState = (state: GlobalState) => state.impersonation;
+export const getImpersonator = (state: GlobalState) => getImpersonationState(state)?.impersonator;
 
 export const getOriginalUser = (state: GlobalState) =>
   getIsImpersonated(state) ? getImpersonator(state) : getUser(state);
@@ -61,6 +65,7 @@ const isWorkingSiteDomain = (domain = '') => WORKING_SITE_DOMAINS.includes(domai
 export const getSiteOfUser = (user?: SSOUser | null) =>
   isWorkingSiteDomain(user?.domain) ? user?.workingSite : user?.siteId;
 
+export const getIsWorkingSiteDomain = (state: GlobalState) => isWorkingSiteDomain(getUserDomain(state));
 export const getUserSite = (state: GlobalState) => getSiteOfUser(getUser(state));
 /** The same, but the domain "dc" is a distribution center too. */
 export const getUserSiteWithDc = (state: GlobalState) =>
@@ -70,6 +75,7 @@ export const getUserSiteId = (state: GlobalState) => getUser(state)?.siteId;
 export const getUserWorkingSite = (state: GlobalState) => getUser(state)?.workingSite;
 export const getUserSitePresent = (state: GlobalState) => hasValidValue(getUserSite(state));
 export const getUserSiteIdPresent = (state: GlobalState) => hasValidValue(getUserSiteId(state));
+export const getUserWorkingSitePresent = (state: GlobalState) => hasValidValue(getUserWorkingSite(state));
 
 /** `getUserSite` of the person who signed in. */
 export const getOriginalSite = (state: GlobalState) =>
@@ -117,7 +123,10 @@ export const getBiometricsEnabled = getCoreAppConfigValue('biometricsEnabled');
 export const getLogLevel = getCoreAppConfigValue('logLevel');
 
 export const getSiteConfig = (state: GlobalState) => state.site;
-export const getSiteConfigData = (state: GlobalState) => state.site.data;
+export const getSiteConfigLoaded = (state: GlobalState) => getSiteConfig(state).loaded;
+export const getSiteConfigError = (state: GlobalState) => getSiteConfig(state).error;
+export const getSiteConfigData = (state: GlobalState) => getSiteConfig(state).data;
+export const getSiteConfigCountry = (state: GlobalState) => getSiteConfigData(state)?.country ?? '';
 export const getSiteConfigDivision = (state: GlobalState) => getSiteConfigData(state)?.division;
 export const getSiteConfigDivisonCode = (state: GlobalState) => getSiteConfigDivision(state)?.code;
 export const getSiteConfigAlignment = (state: GlobalState) => getSiteConfigData(state)?.storeAlignment;

@@ -21,6 +21,15 @@ export function* waitForToken() {
   return yield* select(getAuthToken);
 }
 
+/** The task that the platform is handed to run when it is idle. */
+export const resolvePromise = async () => true;
+
+/** Waits until interactions and animations have ended. Safari cannot tell, and goes on at its next turn. */
+export function* waitForInteractionManager() {
+  const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+  yield* call(() => new Promise(resolve => void whenIdle(() => resolve(resolvePromise()))));
+}
+
 /** Calls `fn` up to `attempts` times, pausing between them, for as long as `shouldRetry` accepts the failure. */
 export function* retry<Args extends unknown[], Returned>(
   attempts: number,

@@ -27,15 +27,25 @@ export const { types: KVNetworkTypes, creators: KVNetworkActionCreators } = defi
 
 const INITIAL_STATE: NetworkSlice = { connectionType: null, isConnected: false, networkType: null };
 
+export const updateIsConnected = (
+  state: NetworkSlice,
+  { isConnected, connectionType }: Pick<NetworkSlice, 'isConnected' | 'connectionType'>,
+): NetworkSlice => ({ ...state, isConnected, connectionType });
+
+export const updateNetworkType = (
+  state: NetworkSlice,
+  { networkType }: Pick<NetworkSlice, 'networkType'>,
+): NetworkSlice => ({ ...state, networkType });
+
 export function KVNetworkReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof KVNetworkActionCreators>,
 ): NetworkSlice {
   switch (action.type) {
     case KVNetworkTypes.UPDATE_IS_CONNECTED:
-      return { ...state, isConnected: action.isConnected, connectionType: action.connectionType };
+      return updateIsConnected(state, action);
     case KVNetworkTypes.UPDATE_NETWORK_TYPE:
-      return { ...state, networkType: action.networkType };
+      return updateNetworkType(state, action);
     default:
       return state;
   }

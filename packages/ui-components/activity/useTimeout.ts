@@ -9,16 +9,25 @@ interface TimeoutOptions {
   readonly enabled: boolean;
 }
 
+interface Armed {
+  readonly callback: () => void;
+  readonly timer: ReturnType<typeof setTimeout>;
+}
+
+/** Calls the function that it was given when the wait began. */
 export function useTimeout(callback: () => void, delay: number, { date, enabled }: TimeoutOptions) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const arm = useEffectEvent((wait: number) => setTimeout(callback, Math.min(wait, LONGEST_TIMER_MS)));
+  const armed = useRef<Armed>(undefined);
+  const clear = () => clearTimeout(armed.current?.timer);
+  const arm = useEffectEvent((wait: number) => {
+    armed.current = { callback, timer: setTimeout(callback, Math.min(wait, LONGEST_TIMER_MS)) };
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new date is what arms the timer again
   useEffect(() => {
     if (!enabled) return;
-    timer.current = arm(delay);
-    return () => clearTimeout(timer.current);
+    arm(delay);
+    return () => clearTimeout(armed.current?.timer);
   }, [date, delay, enabled]);
 
-  return { clear: () => clearTimeout(timer.current) };
+  return { callback, armed, clear };
 }

@@ -30,6 +30,36 @@ const { body2Italic, ...tokens } = inBlack({
 
 export type TypographyToken = keyof typeof tokens;
 
-export { body2Italic };
+// Each token under its own name too.
+export { body, body2Italic };
+export const {
+  body2,
+  caption,
+  captionItalic,
+  caption2,
+  caption2Italic,
+  display,
+  displayItalic,
+  display2,
+  display2Italic,
+  headline,
+  headlineItalic,
+  subheader,
+  subheaderItalic,
+  subheader2,
+  subheader2Italic,
+  title,
+  titleItalic,
+  title2,
+  title2Italic,
+  title3,
+  title3Italic,
+  priceSmall,
+  priceMedium,
+  priceLarge,
+  priceSmallItalic,
+  priceMediumItalic,
+  priceLargeItalic,
+} = tokens;
 
 export default { typography: { body, ...tokens } };
