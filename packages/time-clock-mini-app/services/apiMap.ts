@@ -24,9 +24,14 @@ const buildClients = (env: string) => ({
 
 let apiMap: ReturnType<typeof buildClients> | undefined;
 
-/** The first call decides the environment for the rest of the process. */
+/** The first call decides the environment, until the clients are purged. */
 export function initApis(environment: string) {
   apiMap ??= buildClients(environment);
+}
+
+/** The next `initApis` builds the clients again. */
+export function purgeApis() {
+  apiMap = undefined;
 }
 
 export const getYmkApi = () => apiMap?.ymk;

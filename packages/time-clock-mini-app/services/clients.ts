@@ -28,17 +28,22 @@ class Api {
   readonly env: string;
   readonly api: ServiceClient;
 
-  constructor(env: string, urlField: keyof Endpoints & `${string}Url`) {
+  constructor(
+    env: string,
+    urlField: keyof Endpoints & `${string}Url`,
+    consumerIdField: keyof Endpoints & `${string}ConsumerId` = 'ymkConsumerId',
+    timeout = defaultTimeout,
+  ) {
     const endpoints = forEnvironment(Config, env);
     const headers = {
       Accept: '*/*',
       'Content-Type': 'application/json',
-      'KV_CONSUMER.ID': endpoints.ymkConsumerId,
+      'KV_CONSUMER.ID': endpoints[consumerIdField],
     };
     this.env = env;
     this.api = serviceClient(`ymk-${urlField}`, () => ({
       baseURL: endpoints[urlField],
-      timeout: defaultTimeout,
+      timeout,
       headers,
     }));
   }

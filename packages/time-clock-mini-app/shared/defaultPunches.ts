@@ -17,13 +17,16 @@ export const emptyPunch = (punchType: PunchType, label: string = punchTypes[punc
 
 export const CLOCK_IN_PUNCH = emptyPunch(PunchType.ClockIn);
 export const CLOCK_OUT_PUNCH = emptyPunch(PunchType.ClockOut);
-const MEAL_START_PUNCH = emptyPunch(PunchType.MealStart);
-const MEAL_END_PUNCH = emptyPunch(PunchType.MealEnd);
+export const MEAL_START_PUNCH = emptyPunch(PunchType.MealStart);
+export const MEAL_END_PUNCH = emptyPunch(PunchType.MealEnd);
 export const MEAL_START_OPTIONAL_PUNCH = emptyPunch(
   PunchType.MealStart,
   optionalPunchTypes[PunchType.MealStart],
 );
 export const MEAL_END_OPTIONAL_PUNCH = emptyPunch(PunchType.MealEnd, optionalPunchTypes[PunchType.MealEnd]);
+
+/** In the order of a day. */
+export const DEFAULT_PUNCHES = [CLOCK_IN_PUNCH, MEAL_START_PUNCH, MEAL_END_PUNCH, CLOCK_OUT_PUNCH];
 
 export const generateDefaultShiftMeal = (): MealRecord => ({
   mealStart: { ...MEAL_START_PUNCH },

@@ -14,4 +14,24 @@ export const Environment = {
 } as const;
 export type Environment = MemberOf<typeof Environment>;
 
+export const NetworkType = { internal: 'Internal', external: 'External' } as const;
 export const CountryCode = { US: 'US', UK: 'UK' } as const;
+export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;
+export const LanguageCode = { english: 'EN' } as const;
+export const MarketName = { korvani: 'korvani' } as const;
+
+/** Today, yesterday, the week, month, quarter and year so far, and the last fiscal week to year. */
+export const TimeRange = {
+  LATEST: 'latest',
+  TDY: 'tdy',
+  YST: 'yst',
+  WTD: 'wtd',
+  LFW: 'lfw',
+  MTD: 'mtd',
+  LFM: 'lfm',
+  QTD: 'qtd',
+  LFQ: 'lfq',
+  YTD: 'ytd',
+  LFY: 'lfy',
+  LPP: 'lpp',
+} as const;

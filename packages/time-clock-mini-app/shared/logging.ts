@@ -23,6 +23,7 @@ const sendAt = (level: ELevel) => (message: string, fields?: object) =>
 
 export const sendDebug = sendAt(ELevel.DEBUG);
 export const sendInfo = sendAt(ELevel.INFO);
+export const sendWarn = sendAt(ELevel.WARN);
 export const sendError = sendAt(ELevel.ERROR);
 
 /** What stands in a log in place of an associate number. */
@@ -31,6 +32,10 @@ export const hashQin = (qin: string) => bytesToHex(sha256(utf8ToBytes(qin)));
 export function sendApiSuccess(event: string, fields: object, code?: number) {
   sendInfo(event, { ...fields, responseCode: code || 200 });
 }
+
+/** The status that a failure's message ends with, for those who hold no more than the message. */
+export const getApiStatusCode = (text?: string | null) =>
+  text?.split('uest failed with status code ')[1] || null;
 
 export function sendApiFailureError(event: string, error: unknown, message: string) {
   const { message: reason, status } = describeFailure(error);

@@ -90,6 +90,14 @@ export const optionalPunchTypes = {
   '06': 'clocking.punchType.mealEndOptional',
 } as const satisfies ByPunchType<string>;
 
+/** Where such a punch stands in a shift. */
+export const punchTypeKeyMap = {
+  '01': 'clockIn',
+  '02': 'clockOut',
+  '05': 'mealStart',
+  '06': 'mealEnd',
+} as const satisfies ByPunchType<string>;
+
 /** Names in the package's `Images`. */
 export const pendingPunchImageMap = {
   '01': 'clockGray2x',

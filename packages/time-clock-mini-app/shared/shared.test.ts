@@ -9,7 +9,7 @@ import {
   convertMomentIgnoreTzToDateTz,
   decimalHoursToHoursAndMinutesString,
 } from './dates';
-import { sendApiFailureError, sendEvent } from './logging';
+import { getApiStatusCode, sendApiFailureError, sendEvent } from './logging';
 
 test.each([false, true])(
   "a store's time comes back unchanged from the device's picker (with offset: %s)",
@@ -54,6 +54,15 @@ test('a failure is logged with its status, or with its reason when it has none',
     [404, undefined],
     [undefined, 'Network Error'],
   ]);
+});
+
+test.each([
+  ['Request failed with status code 404', '404'],
+  ['Request failed with status code ', null],
+  ['Network Error', null],
+  [undefined, null],
+])('the message "%s" holds the status %s', (message, status) => {
+  expect(getApiStatusCode(message)).toBe(status);
 });
 
 test('broken analytics do not stop their caller', () => {

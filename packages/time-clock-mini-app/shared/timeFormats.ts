@@ -1,11 +1,17 @@
 export const TIME_FORMAT_AM_PM = 'h:mma';
 export const TZ_SIMPLE_LOWERCASE = 'z';
 export const TZ_SIMPLE_UPPERCASE = 'Z';
+export const FULL_MONTH = 'MM';
+export const FULL_YEAR = 'YYYY';
+export const MONTH_YEAR = 'MMM YYYY';
 export const YEAR_MONTH = 'YYYY-MM';
 export const MONTH_DAY = 'MM/DD';
 export const FULL_MONTH_DAY = 'dddd, MMMM D';
 export const SHORT_MONTH_DAY = 'ddd, MMM D';
+export const SIMPLE_DATE = 'YYYYMMDD';
 export const SIMPLE_DATE_DASHES = 'YYYY-MM-DD';
+/** The same in the letters of the calendar's own dates. */
+export const SIMPLE_DATE_DASHES_LOWERCASE = 'yyyy-MM-dd';
 export const MONTH_DAY_YEAR_COMMA = 'MMM DD, YYYY';
 export const FULL_DATE_HOUR_MINUTE = 'MM/DD/YY hh:mma';
 export const FULL_DATE_HOUR_MINUTE_SIMPLE = 'MM/DD/YY h:mma';

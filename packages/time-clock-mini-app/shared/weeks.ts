@@ -7,11 +7,14 @@ const DAYS_IN_WEEK = 7;
 export const SATURDAY = 6;
 
 /** The company's week runs from Saturday to Friday. A time that carries a zone keeps it. */
-function getWeekStartAndEndForDate(date: TimeValue) {
+export function getWeekStartAndEndForDate(date: TimeValue) {
   const day = moment(date).startOf('day');
   const startDate = day.clone().subtract((day.day() + 1) % DAYS_IN_WEEK, 'days');
   return { startDate, endDate: startDate.clone().add(DAYS_IN_WEEK - 1, 'days') };
 }
+
+export const getWeekInfoForAttestation = (date?: TimeValue) =>
+  date ? getWeekStartAndEndForDate(date) : undefined;
 
 export function getWeekDates(date: TimeValue) {
   const { startDate } = getWeekStartAndEndForDate(date);
@@ -21,8 +24,9 @@ export function getWeekDates(date: TimeValue) {
 }
 
 export function getWeekDescription(date?: TimeValue, language = getLanguage()) {
-  if (!date) return ' ';
-  const { startDate, endDate } = getWeekStartAndEndForDate(date);
+  const week = getWeekInfoForAttestation(date);
+  if (!week) return ' ';
+  const { startDate, endDate } = week;
   const withMonth = language === 'es-MX' ? 'DD MMM' : 'MMM DD';
   const start = inLanguage(startDate, language).format(withMonth);
   const end = inLanguage(endDate, language).format(startDate.month() === endDate.month() ? 'DD' : withMonth);

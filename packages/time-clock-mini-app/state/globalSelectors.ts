@@ -10,7 +10,15 @@ import {
   getUserSiteId,
 } from '@velmora/global-store';
 
-const getDisplayName = (state: GlobalState) => getUser(state)?.displayName?.split(' ').slice(0, 2).join(' ');
+export const getDisplayName = (state: GlobalState) =>
+  getUser(state)?.displayName?.split(' ').slice(0, 2).join(' ');
+
+export const getInitials = (state: GlobalState) =>
+  getDisplayName(state)
+    ?.split(' ')
+    .map(([initial = '']) => initial)
+    .join('')
+    .toUpperCase();
 
 /** All that the time clock reads of state that it does not own. */
 export const GlobalSelectors = {

@@ -403,11 +403,13 @@ export const enUS = {
       headerText: 'Punch failed',
       bodyText1: 'You have another',
       bodyText2: 'minute(s) before you are able to clock in again',
+      minutes: 0,
     },
     mealConstraint: {
       headerText: 'Punch failed',
       bodyText1: 'You have another',
       bodyText2: 'minute(s) before you are able to end your meal break',
+      minutes: 0,
     },
     noKorvaniTime: {
       headerText: 'Unable to get Korvani Time',

@@ -406,11 +406,13 @@ const esMX: SameKeys<typeof enUS> = {
       headerText: 'No se hizo el registro',
       bodyText1: 'Debes esperar',
       bodyText2: 'minuto(s) más para volver a iniciar tu turno',
+      minutes: 0,
     },
     mealConstraint: {
       headerText: 'No se hizo el registro',
       bodyText1: 'Debes esperar',
       bodyText2: 'minuto(s) más para terminar tu comida',
+      minutes: 0,
     },
     noKorvaniTime: {
       headerText: 'No se pudo obtener la hora Korvani',

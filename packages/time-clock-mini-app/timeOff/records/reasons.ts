@@ -14,6 +14,21 @@ export const reasonsImages = {
   'timeoffReason:1007': 'legal',
 } as const satisfies Record<string, ImageName>;
 
+/** Their fixed English names. The screens show those of the texts. */
+export const timeOffReasons = {
+  'timeoffReason:1020': 'Vacation',
+  'timeoffReason:1017': 'Personal',
+  'timeoffReason:1021': 'Holiday',
+  'timeoffReason:1018': 'Sick',
+  'timeoffReason:1019': 'Family Care',
+  'timeoffReason:1011': 'Other',
+  'timeoffReason:1016': 'Medical',
+  'timeoffReason:1006': 'School Activities',
+  'timeoffReason:1008': 'Family Obligations',
+  'timeoffReason:1009': 'Donor Activities',
+  'timeoffReason:1007': 'Legal Proceeding',
+} as const satisfies Record<keyof typeof reasonsImages, string>;
+
 export type TimeOffReasonId = keyof typeof reasonsImages;
 
 type ReasonNumber<Id> = Id extends `timeoffReason:${infer Digits extends number}` ? Digits : never;

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import { colors } from './colors';
+
+const type = {
+  base: 'Tarnel-Regular',
+  bold: 'Tarnel-Bold',
+  emphasis: 'Tarnel-Italic',
+  boldEmphasis: 'Tarnel-BoldItalic',
+} as const;
+
+const size = {
+  h1: 38,
+  h2: 34,
+  h3: 30,
+  h4: 24,
+  h5: 20,
+  h6: 19,
+  input: 18,
+  large: 17,
+  regular: 16,
+  medium: 14,
+  smallMedium: 13,
+  small: 12,
+  tiny: 8.5,
+} as const;
+
+const weight = {
+  normal: '400',
+  mediumBold: Platform.OS === 'android' ? '700' : '500',
+  mediumXBold: '600',
+} as const;
+
+const secondaryText = { fontFamily: type.base, fontSize: size.medium, color: colors.mediumText } as const;
+
+export const fonts = {
+  type,
+  size,
+  weight,
+  /** Ready text styles. */
+  style: {
+    h1: { fontFamily: type.base, fontSize: size.h1 },
+    h2: { fontWeight: 'bold', fontSize: size.h2 },
+    h3: { fontFamily: type.emphasis, fontSize: size.h3 },
+    h4: { fontFamily: type.base, fontSize: size.h4 },
+    h5: { fontFamily: type.base, fontSize: size.h5 },
+    h6: { fontFamily: type.emphasis, fontSize: size.h6 },
+    normal: { fontFamily: type.base, fontSize: size.regular },
+    small: { fontFamily: type.base, fontSize: size.small },
+    description: { fontFamily: type.base, fontSize: size.medium },
+    secondaryText: { ...secondaryText, fontWeight: weight.normal },
+    secondaryTextBold: { ...secondaryText, fontWeight: weight.mediumBold },
+    extraLargeText: {
+      fontFamily: type.base,
+      fontSize: size.h4,
+      fontWeight: weight.mediumBold,
+      color: colors.darkestText,
+    },
+  },
+} as const;
