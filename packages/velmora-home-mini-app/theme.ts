@@ -1,22 +1,44 @@
+import { Metrics as common } from '@velmora/xnr-shared-components/metrics';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
+import { Platform } from 'react-native';
 
 const { blue, glimmet, gray, green, red, white } = ColorScale;
 
 export const Colors = {
   white,
-  page: gray[5],
+  grayF8: gray[5],
+  gray2e2: gray[160],
+  blue007: blue[100],
+  yellowFFC: glimmet[100],
+  redE9: '#e95454',
+
   line: gray[10],
-  text: gray[160],
   quietText: gray[130],
-  brand: blue[100],
-  accent: glimmet[100],
   banner: blue[10],
   birthday: blue[100],
   anniversary: blue[130],
-  badgeNumber: '#e95454',
   online: '#6dd400',
   onlineBorder: green[100],
   offlineBorder: gray[120],
   absent: red[100],
   absentBackground: red[10],
+  card: { background: white },
+};
+
+export const Fonts = {
+  type: { base: 'Tarnel-Regular', bold: 'Tarnel-Bold' },
+  size: { h2: 36, h3: 30, h4: 24, h5: 20, h6: 19, input: 18, large: 17, regular: 16, medium: 14, small: 12 },
+  weight: { normal: '400', mediumBold: Platform.OS === 'android' ? '700' : '500', mediumXBold: '600' },
+} as const;
+
+export const Metrics = {
+  ...common,
+  margins: { ...common.margins, zero: 0, listBottom: 48 },
+} as const;
+
+const shadow = { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' };
+
+export const ApplicationStyles = {
+  shadow,
+  card: { ...shadow, borderRadius: 8, backgroundColor: Colors.card.background },
 };

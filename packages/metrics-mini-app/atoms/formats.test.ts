@@ -2,6 +2,7 @@ import {
   formatNumber,
   getDayOfTheWeek,
   getTrendInfo,
+  toInteger,
   toLocalTimeFromNow,
   truncateCurrencyValue,
 } from './formats';
@@ -18,6 +19,13 @@ test.each([
   const { currency, postfix } = truncateCurrencyValue(value);
 
   expect(currency + (postfix ?? '')).toBe(expected);
+});
+
+test.each([
+  [1234.5, '1235'],
+  ['-0.4', '0'],
+])('%s as a whole number is %s', (value, expected) => {
+  expect(toInteger(value)).toBe(expected);
 });
 
 test.each([

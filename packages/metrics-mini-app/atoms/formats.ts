@@ -23,6 +23,8 @@ function fixed(value: number, decimals: number) {
 export const formatNumber = (value: number, decimals = 0) =>
   fixed(value, decimals).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
+export const toInteger = (value: number | string) => fixed(Number(value), 0);
+
 export function truncateCurrencyValue(value: number) {
   const [unit, postfix] = UNITS.find(([least]) => Math.abs(value) >= least) ?? [1, null];
   return { currency: `${value < 0 ? '-' : ''}$${fixed(Math.abs(value) / unit, 1)}`, postfix };

@@ -1,4 +1,4 @@
-import { getUserSiteId, useSelector } from '@velmora/global-store';
+import { useSelector } from '@velmora/global-store';
 import type * as Answer from '../services/answers';
 import * as Entity from '../services/entities';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -17,7 +17,7 @@ function storeRequest<Body>(
 ) {
   return function useStoreRequest() {
     const countryCd = useSelector(GlobalSelectors.getCountryCode);
-    const storeNbr = useSelector(getUserSiteId);
+    const storeNbr = useSelector(GlobalSelectors.getUserSite);
     const departmentNumbers = useDepartmentNumbers();
     const query = {
       timeRange: useTimeRangeConfig(timeRangeKey),

@@ -1,7 +1,7 @@
 import { useSelector } from '@velmora/global-store';
 import { useAsync } from '@velmora/ui-components/useAsync';
-import { type EntityKey, requestEntities } from '../services/entities';
-import { doAsyncGET, type PathValues, type QueryValues } from '../services/metricsApi';
+import metricsApi, { type EntityKey } from '../services/entities';
+import { doAsyncGET, getResponseData, type PathValues, type QueryValues } from '../services/metricsApi';
 import { MetricsConfigSelectors } from '../state/metricsConfig';
 
 export interface QueryState<Body = unknown> {
@@ -16,13 +16,15 @@ export function useMetricsFetch<Body>(
   entityKey: EntityKey,
   query: QueryValues,
   pathValues: PathValues,
+  enabled = true,
 ): QueryState<Body> {
   const ignoreCache = useSelector(MetricsConfigSelectors.ignoreCacheForMetricsData);
   const status = useSelector(MetricsConfigSelectors.getStatus);
   const state = useAsync(
-    () => doAsyncGET<Body>({ entityKey, ...requestEntities[entityKey] }, query, pathValues, ignoreCache),
-    [status],
-    status !== 'loading',
+    () =>
+      doAsyncGET(metricsApi, entityKey, query, pathValues, getResponseData<Body>, { cache: { ignoreCache } }),
+    [status, enabled],
+    enabled && status !== 'loading',
   );
   return state.error ? { ...state, result: undefined } : state;
 }

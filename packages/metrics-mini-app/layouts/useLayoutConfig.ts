@@ -1,10 +1,11 @@
 import { useSelector } from '@velmora/global-store';
 import { useAsync } from '@velmora/ui-components/useAsync';
 import { SALARIED_EMPLOYEE } from '../constants';
+import type { Status } from '../enums';
 import { readStoredConfig } from '../services/metricsStorage';
 import { logGeneralError } from '../services/reporting';
 import { GlobalSelectors } from '../state/globalSelectors';
-import { MetricsConfigSelectors, type Status } from '../state/metricsConfig';
+import { MetricsConfigSelectors } from '../state/metricsConfig';
 import { layoutConfigs, type MetricsLayout } from './layoutConfigs';
 
 function getLayoutConfigFallbackWithLogging(employeeType: string | undefined, mayLog = true) {

@@ -1,32 +1,39 @@
 import { address, getSharedConfig } from '@velmora/env';
 import { getStore, getUser, rememberUser, type SSOUser } from '@velmora/global-store';
-import { serviceAdapter, serviceClient } from '@velmora/network';
-import { responseCache } from '@velmora/network/responseCache';
-import { isHttpError, path, type RequestOptions } from '@velmora/platform/http';
+import { type ServiceClient, serviceAdapter, serviceClient } from '@velmora/network';
+import type { CacheOptions } from '@velmora/network/responseCache';
+import { type HttpResponse, path, type RequestOptions } from '@velmora/platform/http';
 import { METRICS_API_SERVICE_KEY } from '../constants';
 import { GlobalSelectors } from '../state/globalSelectors';
-import { claimMetricsStorage, DeviceStorageStore } from './metricsStorage';
+import { cache, ignoreCache, isLocal } from './metricsCache';
+import { claimMetricsStorage } from './metricsStorage';
 import { logGeneralError, logServiceErrorOnFailure } from './reporting';
 
+type RequestSettings = RequestOptions & { readonly cache?: CacheOptions };
+
 export interface RequestEntity {
-  readonly entityKey: string;
-  /** The service family, each of which has its own address. */
-  readonly basePathKey: string;
   /** Each "{name}" in it takes a path value. */
   readonly path: string;
+  /** The query values that it takes. */
+  readonly queryParams: readonly string[];
+  /** Begins the names of its telemetry events. */
+  readonly eventPrefix: string;
+  readonly method: 'GET';
+  /** The service family, each of which has its own address. */
+  readonly basePathKey: string;
+  /** What the caller's own settings do not say. */
+  readonly settings?: RequestSettings;
+}
+
+export interface MetricsApi {
+  readonly apiInstance: ServiceClient;
+  readonly requestEntities: Readonly<Record<string, RequestEntity>>;
 }
 
 export type QueryValues = RequestOptions['params'];
 export type PathValues = Readonly<Record<string, string | undefined>>;
 
-function readOnError(error: unknown) {
-  const status = (isHttpError(error) && error.response?.status) || 0;
-  return status >= 400 && status < 600;
-}
-
-const cache = responseCache({ store: DeviceStorageStore, freshness: 'headers', readOnError, limit: 100 });
-
-const client = serviceClient(METRICS_API_SERVICE_KEY, () => ({
+export const apiInstance = serviceClient(METRICS_API_SERVICE_KEY, () => ({
   timeout: 30_000,
   headers: {
     'kv_consumer.id': getSharedConfig()?.appConsumerId,
@@ -34,11 +41,16 @@ const client = serviceClient(METRICS_API_SERVICE_KEY, () => ({
   },
 }));
 
+const getDefaultBaseUrl = (routeKey: string) =>
+  isLocal
+    ? 'http://127.0.0.1:3001/'
+    : `${address('externalGateway')}/api-proxy/service/metrics/${routeKey}/v1`;
+
 function getMetricsServiceBaseUrl(routeKey: string) {
   const routes = GlobalSelectors.getRouteConfig(getStore().getState());
-  if (!routes) {
+  if (!routes || isLocal) {
     logGeneralError(`Unable to load getRouteConfig with key ${routeKey}, falling back to default value.`);
-    return `${address('externalGateway')}/api-proxy/service/metrics/${routeKey}/v1`;
+    return getDefaultBaseUrl(routeKey);
   }
   const baseUrl = routes[routeKey];
   if (!baseUrl) throw new Error(`The route table has no address for ${routeKey}`);
@@ -53,31 +65,46 @@ function encodeUserInfo(user: SSOUser | null) {
   return btoa(/[\u0100-\uffff]/.test(text) ? asUtf8Bytes(text) : text);
 }
 
-/** The body of an entity's answer, from the device while that is fresh. A failure is logged and thrown. */
-export async function doAsyncGET<Body>(
-  { entityKey, ...entity }: RequestEntity,
+/** For the body alone. */
+export const getResponseData = <Body>({ data }: HttpResponse<Body | null>) => data ?? undefined;
+
+/**
+ * An entity's answer, from the device while that is fresh, or what `transform` makes of it. A failure is logged and
+ * thrown. Nothing for someone who has left meanwhile.
+ */
+export async function doAsyncGET<Body, Result = HttpResponse<Body>>(
+  api: MetricsApi,
+  entityKey: string,
   params: QueryValues,
   pathValues: PathValues,
-  ignoreCache: boolean,
+  transform = (reply: HttpResponse<Body>) => reply as Result,
+  settings: RequestSettings = {},
 ) {
+  const entity = api.requestEntities[entityKey];
+  if (!entity) throw new Error(`doAsyncGET: RequestEntityKey ${entityKey} does not exist`);
+
   const isSameUser = rememberUser();
   try {
     // Figures still come when the storage fails, but pass it by: what it holds may be someone else's.
     const isOwnStorage = await claimMetricsStorage().catch(() => false);
     if (!isSameUser()) return undefined;
 
+    const given = { ...entity.settings, ...settings };
     const url = entity.path.replace(/\{(\w+)\}/g, (_, name: string) => path`${pathValues[name]}`);
-    const { data } = await client.get<Body | null>(url, {
+    const reply = await api.apiInstance.get<Body>(url, {
       baseURL: getMetricsServiceBaseUrl(entity.basePathKey),
+      adapter: isOwnStorage ? cache : serviceAdapter,
+      ...given,
       params,
       headers: {
+        ...settings.headers,
+        ...entity.settings?.headers,
         'x-request-entity-name': entityKey,
         'x-user-info': encodeUserInfo(getUser(getStore().getState())),
       },
-      adapter: isOwnStorage ? cache : serviceAdapter,
-      cache: { ignoreCache },
+      cache: { ...given.cache, ignoreCache: ignoreCache || given.cache?.ignoreCache },
     });
-    return data ?? undefined;
+    return transform(reply);
   } catch (error) {
     logServiceErrorOnFailure(error, entityKey);
     throw error;

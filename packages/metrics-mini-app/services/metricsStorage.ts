@@ -2,7 +2,8 @@ import { personalStorage } from '@velmora/global-store/personalStorage';
 import { cacheStore } from '@velmora/network/responseCache';
 
 const CACHE_NAME = 'metrics_axios_cache';
-const METRICS_CONFIG_CACHE_KEY = 'metricsConfig';
+export const METRICS_CONFIG_CACHE_KEY = 'metricsConfig';
+export const METRICS_API_ROUTE_KEY = 'metricsOrchestration';
 
 export interface MetricsLayoutConfig {
   /** Rows of cells, or their JSON text. */

@@ -1,7 +1,7 @@
 import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
 import { REDUX_ACTION_NAMESPACE } from '../constants';
-
-export type Status = 'idle' | 'loading' | 'succeeded' | 'failed';
+import type { Status } from '../enums';
+import type { MetricsLayoutConfig } from '../services/metricsStorage';
 
 interface MetricsConfigState {
   /** Of the last fetch of the configuration. The cards load again whenever one has ended. */
@@ -25,6 +25,7 @@ export const { types: MetricsConfigTypes, creators: MetricsConfigActions } = def
     }),
     metricsConfigSuccess: (departmentNumbers?: readonly number[]) => ({ departmentNumbers }),
     metricsConfigError: noFields,
+    metricsConfigFromCache: (metricsConfig: MetricsLayoutConfig) => ({ metricsConfig }),
   },
 );
 

@@ -1,7 +1,15 @@
 import { defineActions, type PlainAction } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
 import type { TelemetryFields } from '@velmora/platform/telemetry';
-import { REDUX_ACTION_NAMESPACE } from '../constants';
+import {
+  ANALYTICS_FAILURE_EVENT_SUFFIX,
+  ANALYTICS_REQUEST_EVENT_SUFFIX,
+  ANALYTICS_SUCCESS_EVENT_SUFFIX,
+  READ_FAILURE_SUFFIX,
+  READ_REQUEST_SUFFIX,
+  READ_SUCCESS_SUFFIX,
+  REDUX_ACTION_NAMESPACE,
+} from '../constants';
 import { logEvent } from '../services/reporting';
 
 export const { types: AnalyticsTypes, creators: AnalyticsActions } = defineActions(
@@ -20,17 +28,17 @@ function getAnalyticsEventNameFromActionType(type: string, suffix: string) {
 }
 
 const onRESTEntityReadRequest = (action: PlainAction) =>
-  logEvent(getAnalyticsEventNameFromActionType(action.type, 'req'), { ...action });
+  logEvent(getAnalyticsEventNameFromActionType(action.type, ANALYTICS_REQUEST_EVENT_SUFFIX), { ...action });
 
 const onRESTEntityReadSuccess = ({ type }: PlainAction) =>
-  logEvent(getAnalyticsEventNameFromActionType(type, 'suc'));
+  logEvent(getAnalyticsEventNameFromActionType(type, ANALYTICS_SUCCESS_EVENT_SUFFIX));
 
 const onRESTEntityReadFailure = ({ type, errorMsg }: PlainAction & { readonly errorMsg?: string }) =>
-  logEvent(getAnalyticsEventNameFromActionType(type, 'err'), { errorMsg });
+  logEvent(getAnalyticsEventNameFromActionType(type, ANALYTICS_FAILURE_EVENT_SUFFIX), { errorMsg });
 
 export const AnalyticsSagas = [
   takeEvery(AnalyticsActions.logEvent, ({ event, params }) => logEvent(event, params)),
-  takeEvery(actionPatternCreator('_READ_REQUEST'), onRESTEntityReadRequest),
-  takeEvery(actionPatternCreator('_READ_SUCCESS'), onRESTEntityReadSuccess),
-  takeEvery(actionPatternCreator('_READ_FAILURE'), onRESTEntityReadFailure),
+  takeEvery(actionPatternCreator(READ_REQUEST_SUFFIX), onRESTEntityReadRequest),
+  takeEvery(actionPatternCreator(READ_SUCCESS_SUFFIX), onRESTEntityReadSuccess),
+  takeEvery(actionPatternCreator(READ_FAILURE_SUFFIX), onRESTEntityReadFailure),
 ];

@@ -8,20 +8,14 @@ import {
 } from '@velmora/global-store';
 import { call, put, select, takeLeading } from '@velmora/global-store/effects';
 import { device } from '@velmora/platform/device';
-import { doAsyncGET } from '../services/metricsApi';
+import { configApi, LAYOUT_AND_DEPARTMENTS } from '../services/configEntity';
+import { doAsyncGET, getResponseData } from '../services/metricsApi';
 import { clearMetricsStorage, storeConfig } from '../services/metricsStorage';
 import { logGeneralError } from '../services/reporting';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { MetricsConfigActions } from '../state/metricsConfig';
 
 const { metricsConfigFetch, metricsConfigSuccess, metricsConfigError } = MetricsConfigActions;
-
-// Apart from the cards' entities, which only those download who see the cards.
-const LAYOUT_AND_DEPARTMENTS = {
-  entityKey: 'metricsConfig',
-  basePathKey: 'multi-instance',
-  path: 'v1/config/employeeStatus/{employeeStatus}',
-};
 
 const FIELDS = ['layoutObject', 'departmentNumbers', 'departmentTeam'];
 
@@ -59,11 +53,13 @@ export function* fetchMetricsConfig({ ignoreCacheForMetricsConfig }: ReturnType<
     const employeeStatus = yield* select(GlobalSelectors.getEmployeeType);
     const query = { appVersion: device.appVersion, fields: FIELDS.join(',') };
     const answer = yield* call(() =>
-      doAsyncGET<ConfigAnswer>(
+      doAsyncGET(
+        configApi,
         LAYOUT_AND_DEPARTMENTS,
         query,
         { employeeStatus },
-        ignoreCacheForMetricsConfig,
+        getResponseData<ConfigAnswer>,
+        { cache: { ignoreCache: ignoreCacheForMetricsConfig } },
       ),
     );
     // Or an empty answer would replace the stored layout, and the cards would vanish without a word.

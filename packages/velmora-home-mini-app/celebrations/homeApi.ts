@@ -6,6 +6,9 @@ import { getRouteConfig } from '../appConfig';
 import { ANALYTICS_LOG_KEY, logGeneralError, logServiceError } from '../reporting';
 import type { Celebrations } from './types';
 
+/** Milliseconds that an answer would be kept whose caching headers are not read. Those of this service are. */
+export const CACHE_MAX_AGE = 86_400_000;
+
 // An answer is kept under its address, which names the user: nobody gets another's.
 const HomeApiCache = responseCache({ store: cacheStore('home_axios_cache'), freshness: 'headers' });
 

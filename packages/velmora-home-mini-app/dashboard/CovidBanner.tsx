@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppConfig } from '../appConfig';
 import { logGeneralError, logKVTelemetryTouchComponentEvent } from '../reporting';
 import { useTexts } from '../texts';
-import { Colors } from '../theme';
+import { ApplicationStyles, Colors } from '../theme';
 
 export function CovidBanner({ style }: { readonly style?: StyleProp<ViewStyle> }) {
   const t = useTexts();
@@ -31,13 +31,14 @@ export function CovidBanner({ style }: { readonly style?: StyleProp<ViewStyle> }
       <Body weight="bold" style={styles.text}>
         {t('covidBanner')}
       </Body>
-      <ChevronRightIcon size={24} color={Colors.text} />
+      <ChevronRightIcon size={24} color={Colors.gray2e2} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   banner: {
+    ...ApplicationStyles.shadow,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -45,8 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 18,
     borderRadius: 8,
     backgroundColor: Colors.banner,
-    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)',
   },
-  text: { flex: 1, color: Colors.text },
+  text: { flex: 1, color: Colors.gray2e2 },
   pressed: { opacity: 0.7 },
 });

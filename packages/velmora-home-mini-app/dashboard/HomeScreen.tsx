@@ -8,7 +8,7 @@ import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '../appConfig';
 import whiteToGrey from '../images/white-to-grey.png';
 import { useTexts } from '../texts';
-import { Colors } from '../theme';
+import { Colors, Metrics } from '../theme';
 import { KorvaniRefreshControl } from './KorvaniRefreshControl';
 import { usePullToRefresh } from './usePullToRefresh';
 import { DEFAULT_LAYOUT, widgetFactories } from './widgets';
@@ -30,7 +30,11 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <Image source={whiteToGrey} resizeMode="stretch" style={styles.gradient} />
-      <KorvaniRefreshControl active={refreshing} scrollPosition={scrollPosition} />
+      <KorvaniRefreshControl
+        active={refreshing}
+        scrollPosition={scrollPosition}
+        style={{ backgroundColor: Colors.gray2e2 }}
+      />
       <ScrollView
         testID="homeScroll"
         showsVerticalScrollIndicator={false}
@@ -60,8 +64,8 @@ export function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.page },
+  screen: { flex: 1, backgroundColor: Colors.grayF8 },
   gradient: { position: 'absolute', width: '100%', height: '50%' },
-  content: { paddingBottom: 48 },
+  content: { paddingBottom: Metrics.margins.listBottom },
   lastUpdated: { marginVertical: 12, textAlign: 'center' },
 });

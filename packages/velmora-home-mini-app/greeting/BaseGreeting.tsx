@@ -17,7 +17,7 @@ interface BaseGreetingProps extends GreetingProps {
 export function BaseGreeting({ greeting, name, titleStyle, style, withIcon }: BaseGreetingProps) {
   return (
     <View testID="Home.Greeting" style={[styles.block, style]}>
-      {withIcon && <GlimmetIcon size={32} color={Colors.accent} style={styles.icon} />}
+      {withIcon && <GlimmetIcon size={32} color={Colors.yellowFFC} style={styles.icon} />}
       <Title role="heading" style={[styles.title, titleStyle]}>
         {name ? `${greeting}, ${name}!` : `${greeting}!`}
       </Title>
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   block: { paddingTop: 16 },
   icon: { marginBottom: 8 },
   title: { marginBottom: 8, lineHeight: 28 },
-  bar: { width: 32, height: 4, backgroundColor: Colors.accent },
+  bar: { width: 32, height: 4, backgroundColor: Colors.yellowFFC },
   date: { marginTop: 16 },
 });

@@ -14,7 +14,7 @@ interface DateRowProps {
   readonly textColor?: string;
 }
 
-export function DateRow({ style, textColor: color = Colors.text }: DateRowProps) {
+export function DateRow({ style, textColor: color = Colors.gray2e2 }: DateRowProps) {
   const t = useTexts();
   const language = useLanguage();
   const today = useSelector(getToday);

@@ -1,14 +1,13 @@
 import { UserSelectors, useSelector } from '@velmora/global-store';
-import { getEnableGreetingHeader } from '../appConfig';
 import { useTexts } from '../texts';
 import { BaseGreeting, type GreetingProps } from './BaseGreeting';
 import { AnniversaryGreeting, BirthdayGreeting } from './celebrationGreetings';
-import { getAssociateAnniversaryDuration, getIsAssociateBirthday } from './selectors';
+import { getAssociateAnniversaryDuration, getIsAssociateBirthday, getIsCelebrationDay } from './selectors';
 
 export function GreetingRow({ style }: Pick<GreetingProps, 'style'>) {
   const t = useTexts();
   const name = useSelector(UserSelectors.getUserFirstName);
-  const celebrates = useSelector(getEnableGreetingHeader);
+  const celebrates = useSelector(getIsCelebrationDay);
   const isBirthday = useSelector(getIsAssociateBirthday);
   const anniversary = useSelector(getAssociateAnniversaryDuration);
 

@@ -1,12 +1,9 @@
-import { getScaledImageHeight, TARNEL_BOLD } from '@velmora/ui-components';
+import { getScaledImageHeight } from '@velmora/ui-components';
 import type { ReactNode } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import anniversaryBackground from '../images/anniversary-background.png';
-import badgeLarge from '../images/badge_large.png';
-import badgeSmall from '../images/badge_small.png';
-import birthdayBackground from '../images/birthday-background.png';
+import { Images } from '../images';
 import { useTexts } from '../texts';
-import { Colors } from '../theme';
+import { Colors, Fonts } from '../theme';
 import { BaseGreeting, type GreetingProps } from './BaseGreeting';
 import type { AnniversaryDuration } from './celebrationRules';
 
@@ -32,7 +29,7 @@ function AnniversaryBadge({ amount }: { readonly amount: number }) {
   const isLarge = amount > 9;
   return (
     <ImageBackground
-      source={isLarge ? badgeLarge : badgeSmall}
+      source={isLarge ? Images.badgeLarge : Images.badgeSmall}
       style={styles.badge}
       imageStyle={styles.badgeSize}
     >
@@ -46,7 +43,7 @@ function AnniversaryBadge({ amount }: { readonly amount: number }) {
 export function BirthdayGreeting(props: GreetingProps) {
   const t = useTexts();
   return (
-    <CelebrationDayWrapper backgroundImage={birthdayBackground} backgroundColor={Colors.birthday}>
+    <CelebrationDayWrapper backgroundImage={Images.birthdayBackground} backgroundColor={Colors.birthday}>
       <BaseGreeting {...props} withIcon titleStyle={styles.title} greeting={t('greetingTab.birthday')} />
     </CelebrationDayWrapper>
   );
@@ -55,7 +52,10 @@ export function BirthdayGreeting(props: GreetingProps) {
 export function AnniversaryGreeting({ amount, unit, ...props }: GreetingProps & AnniversaryDuration) {
   const greeting = useTexts()('greetingTab.anniversary', { context: unit, count: amount });
   return (
-    <CelebrationDayWrapper backgroundImage={anniversaryBackground} backgroundColor={Colors.anniversary}>
+    <CelebrationDayWrapper
+      backgroundImage={Images.anniversaryBackground}
+      backgroundColor={Colors.anniversary}
+    >
       <BaseGreeting {...props} withIcon titleStyle={styles.title} greeting={greeting} />
       {unit === 'year' && <AnniversaryBadge amount={amount} />}
     </CelebrationDayWrapper>
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   badgeSize: { width: 75, height: 90 },
-  number: { fontFamily: TARNEL_BOLD, fontSize: 32, color: Colors.badgeNumber },
+  number: { fontFamily: Fonts.type.bold, fontSize: 32, color: Colors.redE9 },
 });

@@ -1,9 +1,13 @@
 import { createSelector, type GlobalState, getSiteConfigData, getUser } from '@velmora/global-store';
 import { todayIn } from '@velmora/wfm-ui/dates';
+import { getEnableGreetingHeader } from '../appConfig';
 import { getAnniversaryDuration, getIsBirthday } from './celebrationRules';
 
 /** The store's date. Selected like state, so that a page left open over midnight changes with the next action. */
 export const getToday = (state: GlobalState) => todayIn(getSiteConfigData(state)?.timeZone?.timeZoneId);
+
+export const getUserEmployeeType = (state: GlobalState) => getUser(state)?.employeeType;
+export const getUserIsSalaried = (state: GlobalState) => getUserEmployeeType(state)?.toUpperCase() === 'S';
 
 const getUserBirthDate = (state: GlobalState) => getUser(state)?.dateOfBirth;
 
@@ -17,3 +21,8 @@ export const getAssociateAnniversaryDuration = createSelector(
   getToday,
   getAnniversaryDuration,
 );
+
+export const getIsAssociateAnniversary = (state: GlobalState) => !!getAssociateAnniversaryDuration(state);
+
+export const getIsCelebrationDay = (state: GlobalState) =>
+  getEnableGreetingHeader(state) && (getIsAssociateBirthday(state) || getIsAssociateAnniversary(state));

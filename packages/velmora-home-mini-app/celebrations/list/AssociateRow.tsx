@@ -1,12 +1,23 @@
 import { Body, Caption, Subheader2 } from '@velmora/xnr-shared-components';
-import { StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../../images';
 import { Colors } from '../../theme';
 import type { CelebrationPerson } from '../types';
 
-function StatusIndicator({ status }: { readonly status: string }) {
+interface StatusIndicatorProps {
+  readonly status?: string;
+  readonly style?: StyleProp<ViewStyle>;
+}
+
+function StatusIndicator({ status = 'offline', style }: StatusIndicatorProps) {
   const isKnown = status === 'online' || status === 'offline' || status === 'absent';
   return (
-    <View accessible role="img" aria-label={status} style={[styles.indicator, isKnown && styles[status]]}>
+    <View
+      accessible
+      role="img"
+      aria-label={status}
+      style={[styles.indicator, isKnown && styles[status], style]}
+    >
       {status === 'absent' && <View style={styles.dash} />}
     </View>
   );
@@ -14,31 +25,37 @@ function StatusIndicator({ status }: { readonly status: string }) {
 
 interface AssociateRowProps {
   readonly person: CelebrationPerson;
+  readonly chatEnabled?: boolean;
   readonly showHireDate: boolean;
 }
 
-export function AssociateRow({ person, showHireDate }: AssociateRowProps) {
+export function AssociateRow({ person, chatEnabled, showHireDate }: AssociateRowProps) {
   const status = String(person.chatStatus ?? 'offline').toLowerCase();
   return (
     <View style={styles.row}>
-      <StatusIndicator status={status} />
+      <StatusIndicator status={status} style={styles.status} />
       <View style={styles.details}>
         <Subheader2>{person.fullName}</Subheader2>
         <Body>{person.jobTitle}</Body>
         {showHireDate && <Body>{`Hired: ${person.hireDate || 'N/A'}`}</Body>}
       </View>
       {status === 'absent' && <Caption style={styles.tag}>Absent</Caption>}
+      {chatEnabled && (
+        <View style={styles.chat}>
+          <Image source={Images.chatBubble} style={styles.bubble} />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  status: { marginTop: 8 },
   details: { flex: 1 },
   indicator: {
     width: 8,
     height: 8,
-    marginTop: 8,
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
@@ -46,6 +63,14 @@ const styles = StyleSheet.create({
   online: { borderWidth: 1, borderColor: Colors.onlineBorder, backgroundColor: Colors.online },
   offline: { borderWidth: 1, borderColor: Colors.offlineBorder, backgroundColor: Colors.white },
   absent: { backgroundColor: Colors.absent },
+  chat: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingLeft: 12,
+    borderLeftWidth: 1,
+    borderColor: Colors.line,
+  },
+  bubble: { width: 24, height: 24 },
   dash: { width: 5, height: 1, backgroundColor: Colors.white },
   tag: {
     paddingHorizontal: 8,

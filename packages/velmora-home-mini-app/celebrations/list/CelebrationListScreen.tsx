@@ -3,7 +3,7 @@ import { Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
-import balloonHeader from '../../images/balloon-header.png';
+import { Images } from '../../images';
 import { useTexts } from '../../texts';
 import { Colors } from '../../theme';
 import type { CelebrationListParams } from '../types';
@@ -23,7 +23,7 @@ const TAB_BAR_HEIGHT = 48;
 function TabLabel({ focused, labelText }: { readonly focused: boolean; readonly labelText?: string }) {
   const Label = focused ? Subheader2 : Subheader;
   return (
-    <Label numberOfLines={1} style={[styles.label, { color: focused ? Colors.text : Colors.quietText }]}>
+    <Label numberOfLines={1} style={[styles.label, { color: focused ? Colors.gray2e2 : Colors.quietText }]}>
       {labelText}
     </Label>
   );
@@ -102,7 +102,7 @@ export function CelebrationListScreen() {
         scrollY={scrollY}
         topInset={top}
         title="Celebrate your teammates!"
-        image={balloonHeader}
+        image={Images.balloonHeader}
         onBack={() => navigation.goBack()}
       />
     </View>
@@ -110,11 +110,11 @@ export function CelebrationListScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.page },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.grayF8 },
   content: { paddingHorizontal: 16, paddingBottom: 50 },
   barPlace: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   bar: { minHeight: TAB_BAR_HEIGHT, backgroundColor: Colors.white },
-  indicator: { height: 4, borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: Colors.brand },
+  indicator: { height: 4, borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: Colors.blue007 },
   // The bar puts the bold label over the plain one, so both take the width of the wider.
   label: { minWidth: 130, textAlign: 'center' },
 });

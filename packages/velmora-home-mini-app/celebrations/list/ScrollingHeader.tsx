@@ -1,9 +1,8 @@
-import { TARNEL_BOLD } from '@velmora/ui-components';
 import { ChevronLeftIcon, Touchable } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTexts } from '../../texts';
-import { Colors } from '../../theme';
+import { Colors, Fonts } from '../../theme';
 
 export const EXPANDED_HEIGHT = 175;
 export const COLLAPSED_HEIGHT = 56;
@@ -79,18 +78,18 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    backgroundColor: Colors.brand,
+    backgroundColor: Colors.blue007,
     pointerEvents: 'none',
   },
   picture: { position: 'absolute', right: 0, width: 150, height: EXPANDED_HEIGHT },
   title: {
     transformOrigin: 'left',
     marginLeft: 16,
-    fontFamily: TARNEL_BOLD,
-    fontSize: 24,
+    fontFamily: Fonts.type.bold,
+    fontSize: Fonts.size.h4,
     lineHeight: 32,
     color: Colors.white,
   },
-  bar: { width: 32, height: 4, marginTop: 8, marginLeft: 16, backgroundColor: Colors.accent },
+  bar: { width: 32, height: 4, marginTop: 8, marginLeft: 16, backgroundColor: Colors.yellowFFC },
   back: { position: 'absolute', left: 0, right: 0, height: COLLAPSED_HEIGHT, paddingLeft: 8, paddingTop: 16 },
 });
