@@ -40,8 +40,13 @@ declare module '@velmora/global-store' {
   }
 }
 
-const timeClock = remoteSection<Section<Defaults['timeClock']>>('timeClock', DlxDefaults.timeClock).at;
-const tor = remoteSection('tor', DlxDefaults.tor).at;
+const asGiven = { nullIsValue: true };
+const timeClock = remoteSection<Section<Defaults['timeClock']>>(
+  'timeClock',
+  DlxDefaults.timeClock,
+  asGiven,
+).at;
+const tor = remoteSection('tor', DlxDefaults.tor, asGiven).at;
 
 export const DlxSelectors = {
   getTimeClockComponent: timeClock('timeClockComponent'),
