@@ -164,6 +164,31 @@ test('a permission token is kept under lock, and no longer than to the sign-out,
   await expect(otherTab.element('retryButton')).toBeVisible();
 });
 
+test('a tab that the former person left open takes nothing from the next one', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  const keptEntries = () => page.evaluate(() => Object.keys(localStorage));
+  await app.open();
+  await app.signIn(people.hourly);
+  const nextTab = new App(await page.context().newPage(), gateway);
+  await nextTab.open();
+  await nextTab.enterPin();
+  await nextTab.signOut();
+  await nextTab.signIn(people.colleague);
+  await expect.poll(() => gateway.push.isRegistered(people.colleague)).toBe(true);
+  await expect.poll(keptEntries).toEqual(expect.arrayContaining(['pttVoiceFilesOwner', 'metricsOwner']));
+  const before = await keptEntries();
+
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(app.element('retryButton')).toBeVisible();
+  await page.waitForTimeout(1000);
+
+  expect(await keptEntries()).toEqual(expect.arrayContaining(before));
+  expect(gateway.push.isRegistered(people.colleague)).toBe(true);
+});
+
 test('the next person gets answers of their own, also where services let them be kept or still owe one', async ({
   gateway,
   page,

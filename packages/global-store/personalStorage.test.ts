@@ -1,5 +1,5 @@
 import { storedJson } from '@velmora/platform/storage';
-import { aUser } from '@velmora/platform/testing';
+import { aUser, fakeSignOn } from '@velmora/platform/testing';
 import { type SSOUser, ssoActions } from '.';
 import { personalStorage } from './personalStorage';
 import { restartStore } from './testing';
@@ -42,6 +42,18 @@ test.each([
   await expect(clear()).rejects.toThrow('busy');
 
   expect(await readNote()).toBe('');
+});
+
+test('a browser tab whose person has gone leaves alone what is the next one’s, who signed in in another', async () => {
+  const inBensTab = jest.requireActual('@velmora/platform/storage').storedJson('notesOwner', '');
+  await inBensTab.write('ben');
+  fakeSignOn.heldByOtherTab = true;
+
+  expect(await readNote()).toBeUndefined();
+  await notes.clear();
+
+  expect(await note.read()).toBe("Ana's");
+  expect(await inBensTab.read()).toBe('ben');
 });
 
 test('whoever has gone writes nothing into the storage of the next', async () => {

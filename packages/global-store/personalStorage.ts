@@ -1,3 +1,4 @@
+import { isHeldByOtherTab } from '@velmora/platform/signOn';
 import { storedJson } from '@velmora/platform/storage';
 import { takeTurns } from '@velmora/platform/turns';
 import { getUser } from './state/selectors';
@@ -33,6 +34,7 @@ export function personalStorage(
       inTurn(async () => {
         if (!owner || getIdentity() !== owner) return undefined;
         if ((await storedOwner.read()) !== owner) {
+          if (await isHeldByOtherTab()) return undefined;
           await empty();
           await storedOwner.write(owner);
         }
@@ -44,6 +46,6 @@ export function personalStorage(
     open,
     /** Drops at once what another person left, and resolves to true when the storage is the owner's. */
     claim: () => open()(async () => true),
-    clear: () => inTurn(empty),
+    clear: () => inTurn(async () => void ((await isHeldByOtherTab()) || (await empty()))),
   };
 }

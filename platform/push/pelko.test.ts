@@ -1,4 +1,4 @@
-import { fakeDevice, fakeServer } from '../testing';
+import { fakeDevice, fakeServer, fakeSignOn } from '../testing';
 import { FakeWebSocket } from '../testing/FakeWebSocket';
 import { PelkoPushEvents } from './events';
 import { notificationCentre } from './notificationCentre';
@@ -41,6 +41,16 @@ test.each([
 
   expect(heard).toEqual(kinds);
   expect(notificationCentre.show).toHaveBeenCalledTimes(shown);
+});
+
+test('a tab whose person has gone stops listening, and leaves the registration to whoever signed in in another', async () => {
+  fakeSignOn.heldByOtherTab = true;
+
+  await Pelko.unregister();
+  FakeWebSocket.latest.say({ title: 'For Ben' });
+
+  expect(heard).toEqual([]);
+  expect(fakeServer.requests('/unregister')).toEqual([]);
 });
 
 test('after a sign-out in a dead spot, neither way brings that person’s messages', async () => {

@@ -4,6 +4,7 @@ import { plainHttpClient } from '../http';
 import { uuid } from '../random';
 import { secureStorage } from '../secureStorage';
 import { address } from '../settings';
+import { isHeldByOtherTab } from '../signOn';
 import { type Connection, keepConnected } from '../socket';
 import { takeTurns } from '../turns';
 import { announce } from './events';
@@ -85,6 +86,8 @@ export const Pelko: PushPlatform = {
   unregister: () =>
     inTurn(async () => {
       disconnect();
+      // The platform knows all tabs of a browser by one key.
+      if (await isHeldByOtherTab()) return;
       try {
         const headers = { 'Device-Secret': await getDeviceKey() };
         await plainHttpClient.post(`${SERVICE}/unregister`, { headers, timeout: TIMEOUT_MS });

@@ -32,7 +32,7 @@ export interface PushPlatform {
   charge(options: PelkoOptions): Promise<void>;
   /** Someone who has not opted in still gets the silent messages. */
   register(profile: PelkoProfile, optIn?: boolean): Promise<RegisteredProfile>;
-  /** Needs no token, so it works after the sign-out. */
+  /** Needs no token, so it works after the sign-out. Whoever has signed in in another tab stays registered. */
   unregister(): Promise<void>;
   setAuthToken(token: string): Promise<void>;
   /** Clears the app's shown notifications and its badge. */

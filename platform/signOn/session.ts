@@ -59,6 +59,16 @@ export const startSession = (session: Session) =>
     announce({ ...session.user, action: 'ssoAuthSuccess' });
   });
 
+/**
+ * In a browser: whether another tab has signed somebody in, so that all that the tabs share is that person's now. A
+ * sign-out here must leave it alone.
+ */
+export const isHeldByOtherTab = () =>
+  inTurn(async () => {
+    const stored = parseStored<Session>(await secureStorage.getItem(STORAGE_KEY));
+    return !!stored && stored.id !== (await load())?.id;
+  }).catch(() => false);
+
 /** Does nothing when that session has ended meanwhile. */
 export const updateSession = (id: string, fields: Partial<Session>) =>
   inTurn(async () => {

@@ -186,6 +186,22 @@ test('a password that was given once does not admit again after the sign-out', a
   expect(actions()).toEqual(['ssoAuthSuccess', 'ssoUserSignedOut', 'ssoErrorMessage']);
 });
 
+test('a tab knows whether the device is still its own', async () => {
+  const firstTab = await signedIn();
+  const { isHeldByOtherTab } = require('./session');
+  expect(await isHeldByOtherTab()).toBe(false);
+
+  const otherTab = launch();
+  await otherTab.signOut('MainActivity', false);
+  expect(await isHeldByOtherTab()).toBe(false);
+
+  spoiled = { auth_time: 8995 };
+  await otherTab.signIn('MainActivity');
+  expect(await isHeldByOtherTab()).toBe(true);
+  await firstTab.signOut('MainActivity', false);
+  expect(await isHeldByOtherTab()).toBe(true);
+});
+
 test('a tab takes over the tokens that another has renewed, and does not spend the former refresh token', async () => {
   const firstTab = await signedIn();
   jest.advanceTimersByTime(HOUR);

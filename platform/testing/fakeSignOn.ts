@@ -25,6 +25,8 @@ const factorySettings = () => ({
   userAtProvider: undefined as SSOUser | undefined,
   /** Typed at once when the app asks for a store number. Without one, the question stays open. */
   storeNumber: undefined as string | number | undefined,
+  /** Somebody has signed in in another tab of the browser. */
+  heldByOtherTab: false,
 });
 
 /** The sign-on of a unit test. The token is "token-of-" and the user's id. */
@@ -47,6 +49,8 @@ export const fakeSignOn = {
     Object.assign(fakeSignOn, factorySettings());
   },
 };
+
+export const isHeldByOtherTab = async () => fakeSignOn.heldByOtherTab;
 
 async function getUser() {
   if (!fakeSignOn.user) throw new Error('No user signed in');

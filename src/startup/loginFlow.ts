@@ -19,6 +19,7 @@ import {
 } from '@velmora/global-store/effects';
 import { clearImpersonation } from '@velmora/impersonation-mini-app/stored';
 import { errorMessage, logger } from '@velmora/logger';
+import { isHeldByOtherTab } from '@velmora/platform/signOn';
 import { waitForAccessible } from '../appBlocking/appAccess';
 import { lockNavigation } from '../navigation/navigationLock';
 import { openScreen, resetTo, waitForRoute } from '../navigation/showScreen';
@@ -79,7 +80,7 @@ function* handleSignOut(user: SSOUser | null) {
   lockNavigation();
   try {
     yield* call(resetTo, 'login');
-    if (!isPreHire(user?.userType)) yield* call(clearImpersonation);
+    if (!isPreHire(user?.userType) && !(yield* call(isHeldByOtherTab))) yield* call(clearImpersonation);
   } catch (error) {
     logger.error('The sign-out could not be finished', { message: errorMessage(error) });
   }

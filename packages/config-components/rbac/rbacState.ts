@@ -1,5 +1,6 @@
 import { type ActionOf, ActionTypes, addSagas, defineActions, reducerManager } from '@velmora/global-store';
 import { call, put, takeEvery } from '@velmora/global-store/effects';
+import { isHeldByOtherTab } from '@velmora/platform/signOn';
 import { SecretExpiringCache } from '../ExpiringCache';
 import type { Policies } from './parsePolicies';
 
@@ -64,6 +65,6 @@ reducerManager.addReducer('rbac', rbacReducer);
 addSagas(function* () {
   yield* takeEvery(ActionTypes.SIGN_OUT_SUCCESS, function* () {
     yield* put(RbacActionCreators.resetPolicy());
-    yield* call(() => SecretExpiringCache.clear(TOKEN_STORAGE_KEY));
+    if (!(yield* call(isHeldByOtherTab))) yield* call(() => SecretExpiringCache.clear(TOKEN_STORAGE_KEY));
   });
 });

@@ -1,5 +1,6 @@
 import { describeError, errorMessage } from '@velmora/logger';
 import { secureStorage } from '@velmora/platform/secureStorage';
+import { isHeldByOtherTab } from '@velmora/platform/signOn';
 import { telemetry } from '@velmora/platform/telemetry';
 import { takeTurns } from '@velmora/platform/turns';
 import { ANALTYICS_LOG_KEY } from '../constants';
@@ -20,4 +21,5 @@ const attempt = <Result>(verb: string, step: () => Promise<Result>) =>
 
 export const setRefreshToken = (token: string) => attempt('storing', () => secureStorage.setItem(KEY, token));
 export const getRefreshToken = () => attempt('getting', () => secureStorage.getItem(KEY));
-export const removeRefreshToken = () => attempt('removing', () => secureStorage.removeItem(KEY));
+export const removeRefreshToken = () =>
+  attempt('removing', async () => void ((await isHeldByOtherTab()) || (await secureStorage.removeItem(KEY))));
