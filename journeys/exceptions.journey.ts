@@ -98,7 +98,7 @@ test('a newcomer works a department to its end', async ({ app, gateway, camera, 
   });
 
   await app.press('Return to department list');
-  await expect(app.text('3 Issues | 3 Completed')).toBeVisible();
+  await expect(app.text('3 Completed')).toBeVisible();
   await app.look('17-saved');
   expect(statuses(gateway)).toMatchObject([
     { itemStatus: 'in_stock', isOnShelf: true, isInSecondaryLocation: false },

@@ -20,6 +20,7 @@ export function KVScannerView({
   style,
   testID,
   accessibilityLabel,
+  children,
 }: ScannerViewProps) {
   const [problem, setProblem] = useState<CameraProblem>();
   const [reportedAt] = useState(() => new Map<string, number>());
@@ -48,6 +49,7 @@ export function KVScannerView({
         <>
           <Camera isTorchOn={isTorchOn} onRead={onRead} onProblem={onProblem} />
           <Sights frame={config?.guidanceViewEnabled} crossHair={config?.crossHairEnabled} />
+          {children}
         </>
       )}
     </View>

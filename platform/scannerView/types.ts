@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Scan } from '../barcodeScanner/types';
 
@@ -37,6 +38,8 @@ export interface ScannerViewProps {
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly accessibilityLabel?: string;
+  /** A screen's own marks over the picture. */
+  readonly children?: ReactNode;
 }
 
 export type CameraProblem = 'refused' | 'missing' | 'failed';

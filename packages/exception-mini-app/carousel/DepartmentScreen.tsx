@@ -70,7 +70,7 @@ export function DepartmentScreen({ navigation, route }: ScreenProps<'Department'
   if (status === 'failed') {
     return (
       <View style={styles.failure}>
-        <ExceptionErrorMessage subtitle={t('checkNetwork')} ctaTitle={t('tryAgain')} onPress={load} />
+        <ExceptionErrorMessage subtitle={t('checkNetwork')} showCta ctaTitle={t('tryAgain')} onPress={load} />
       </View>
     );
   }

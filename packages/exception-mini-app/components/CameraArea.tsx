@@ -5,6 +5,7 @@ import { ColorScale, Snackbar } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { exceptionLogger } from '../services/reporting';
 import { useTexts } from '../texts';
+import { CrossHair } from './CrossHair';
 
 interface Props {
   readonly isDetectionEnabled?: boolean;
@@ -36,8 +37,8 @@ export function CameraArea({
           isDetectionEnabled={isDetectionEnabled}
           isTorchOn={isTorchOn}
           config={{
-            crossHairEnabled: showCrossHair,
-            guidanceViewEnabled: showCrossHair,
+            crossHairEnabled: false,
+            guidanceViewEnabled: false,
             throttleIntervalInMillis: repeatsAfterMs,
             throttlesRepeatsOnly: true,
           }}
@@ -47,7 +48,11 @@ export function CameraArea({
               message: `code: ${code}, description: ${description}`,
             })
           }
-        />
+        >
+          <View style={styles.sights}>
+            <CrossHair visible={showCrossHair} ViewStyle={styles.crossHair} />
+          </View>
+        </KVScannerView>
       )}
       {showError && (
         <Snackbar style={styles.errorSnackbar} testID="snackbar">
@@ -60,5 +65,8 @@ export function CameraArea({
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: ColorScale.black },
+  // In the middle, whatever height the screen leaves the camera.
+  sights: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
+  crossHair: { position: 'relative', top: 0, left: 0, right: 0, marginHorizontal: 16 },
   errorSnackbar: { position: 'absolute', left: 16, right: 16, bottom: 96 },
 });

@@ -1,7 +1,7 @@
 import { FontIcon } from '@velmora/ui-components';
 import { BottomModal, Touchable } from '@velmora/xnr-shared-components';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { White } from '../constants';
 import { useTexts } from '../texts';
@@ -26,20 +26,54 @@ export function CornerCloseButton(props: CloseProps) {
 }
 
 interface Props {
+  /** After a close the dialog shows again only when this changes. */
   readonly visible: boolean;
-  /** The backdrop or "back" was pressed. Without it, only the dialog's own buttons lead on. */
+  /** The backdrop, "back" or the close button was pressed. */
   readonly onClose?: () => void;
+  /** Only the content's own buttons lead on. */
+  readonly disableBackdrop?: boolean;
   /** Gives the card a close button, with this test id. */
   readonly closeButtonID?: string;
+  readonly cardStyle?: StyleProp<ViewStyle>;
+  readonly dailogContainerStyle?: StyleProp<ViewStyle>;
+  readonly backdropStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly children: ReactNode;
 }
 
-export function ExceptionBottomDialog({ visible, onClose, closeButtonID, children, ...modal }: Props) {
+export function ExceptionBottomDialog({
+  visible,
+  onClose,
+  disableBackdrop = false,
+  closeButtonID,
+  cardStyle,
+  dailogContainerStyle,
+  backdropStyle,
+  testID,
+  children,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed && !visible) setClosed(false);
+
+  function close() {
+    onClose?.();
+    setClosed(true);
+  }
+
+  const closeAround = disableBackdrop ? undefined : close;
   return (
-    <BottomModal isVisible={visible} onBackdropPress={onClose} onBackButtonPress={onClose} {...modal}>
-      <View style={[styles.card, { paddingBottom: bottom }]}>
+    <BottomModal
+      isVisible={visible && !isClosed}
+      onBackdropPress={closeAround}
+      onBackButtonPress={closeAround}
+      backdropTestID={disableBackdrop ? 'non-touchable-backdrop' : 'touchable-backdrop'}
+      backdropStyle={[styles.backdrop, backdropStyle]}
+      backdropOpacity={1}
+      containerStyle={dailogContainerStyle}
+      testID={testID}
+    >
+      <View style={[styles.card, { paddingBottom: bottom }, cardStyle]}>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -47,13 +81,14 @@ export function ExceptionBottomDialog({ visible, onClose, closeButtonID, childre
         >
           {children}
         </ScrollView>
-        {closeButtonID ? <CornerCloseButton testID={closeButtonID} onPress={onClose} /> : null}
+        {closeButtonID ? <CornerCloseButton testID={closeButtonID} onPress={close} /> : null}
       </View>
     </BottomModal>
   );
 }
 
 const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   card: { flexShrink: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: White },
   content: { gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
   belowClose: { paddingTop: 48 },

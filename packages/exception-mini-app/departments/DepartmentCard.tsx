@@ -25,9 +25,14 @@ export function DepartmentCard({ department, isFavorite, onOpen, onToggleFavorit
         <ScaledText size={16} bold testID="department-title">
           {title}
         </ScaledText>
-        <ScaledText color={ColorScale.gray[120]}>
-          {`${department.numberProblems} ${t('issues')} | ${department.numberSolved} ${t('completed')}`}
-        </ScaledText>
+        <View style={styles.counts}>
+          <ScaledText color={ColorScale.gray[120]} testID="issues">
+            {`${department.numberProblems} ${t('issues')} |`}
+          </ScaledText>
+          <ScaledText color={ColorScale.gray[120]} testID="solved">
+            {`${department.numberSolved} ${t('completed')}`}
+          </ScaledText>
+        </View>
       </Touchable>
       <Touchable
         accessibilityLabel={t(isFavorite ? 'labels.unfavorite' : 'labels.favorite', { title })}
@@ -44,6 +49,7 @@ export function DepartmentCard({ department, isFavorite, onOpen, onToggleFavorit
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginLeft: 16, borderBottomWidth: 1, borderColor: ColorScale.gray[20] },
   main: { flex: 1, gap: 2, paddingVertical: 14 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   pressed: { opacity: 0.6 },
   star: { width: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -27,6 +27,7 @@ export function DepartmentsScreen({ navigation }: ScreenProps<'Departments'>) {
         <ExceptionErrorMessage
           testID="exception"
           subtitle={t('workingOnIt')}
+          showCta
           ctaTitle={t('tryAgain')}
           onPress={refresh}
         />

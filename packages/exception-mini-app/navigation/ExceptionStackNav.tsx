@@ -28,6 +28,10 @@ function ExceptionHeader(props: StackHeaderProps) {
   return <MiniAppHeader {...props} impersonationTitle={t('impersonation.mode')} />;
 }
 
+const backArrow = (color: string) => () => (
+  <FontIcon name="chevron-back" size={24} color={color} testID="chevron-back" />
+);
+
 const screenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   gestureEnabled: true,
@@ -35,7 +39,7 @@ const screenOptions: StackNavigationOptions = {
   headerStyle: { backgroundColor: PrimaryBlue },
   cardStyle: { flex: 1, backgroundColor: White },
   header: props => <ExceptionHeader {...props} />,
-  headerBackImage: () => <FontIcon name="chevron-back" size={24} color={White} testID="chevron-back" />,
+  headerBackImage: backArrow(White),
 };
 
 const overPicture: StackNavigationOptions = {
@@ -67,10 +71,7 @@ export function ExceptionStackNav({ showWelcomeScreen }: { readonly showWelcomeS
           <Stack.Screen
             name={ScreenName.onBoarding}
             component={OnBoardingScreen}
-            options={{
-              ...overPicture,
-              headerBackImage: () => <FontIcon name="chevron-back" size={24} color={Black} />,
-            }}
+            options={{ ...overPicture, headerBackImage: backArrow(Black) }}
           />
         </>
       ) : (

@@ -1,7 +1,6 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { dispatch as dispatchNavigation } from '@velmora/shared-navigation';
-import { ExceptionBottomDialog } from '../components/ExceptionBottomDialog';
 import { ExceptionErrorMessage } from '../components/ExceptionErrorMessage';
 import { ScreenName } from '../constants';
 import { setNetworkErrorFlag } from '../state/actions';
@@ -22,13 +21,15 @@ export function NetworkErrorToast() {
   }
 
   return (
-    <ExceptionBottomDialog visible={isVisible} onClose={close} testID="error-toast">
-      <ExceptionErrorMessage
-        testID="network-error"
-        subtitle={t('checkNetwork')}
-        ctaTitle={t('okay')}
-        onPress={close}
-      />
-    </ExceptionBottomDialog>
+    <ExceptionErrorMessage
+      testID="network-error"
+      variant="Toast"
+      openErrorToast={isVisible}
+      handleToast={close}
+      subtitle={t('checkNetwork')}
+      showCta
+      ctaTitle={t('okay')}
+      onPress={close}
+    />
   );
 }

@@ -17,3 +17,12 @@ export const upcDecoder = (type: string, value: string) =>
 
 /** The item number on a shelf label. */
 export const shelfLabelDecoder = (value: string) => (isShelfLabel(value) ? value.slice(2, -1) : value);
+
+/** The same for labels of any length up to 12, some of which fill the number up with zeros. */
+export function shelfLabelDecode(value: string | number) {
+  const label = String(value);
+  if (label.length > 12 || !isShelfLabel(label)) return label;
+  if (label.startsWith('00', 2)) return label.slice(4);
+  if (label[2] !== '0') return label.slice(2, -1);
+  return label.length === 12 ? `${label.slice(2, -1)}0` : label;
+}

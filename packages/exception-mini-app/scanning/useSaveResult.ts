@@ -4,7 +4,7 @@ import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { useState } from 'react';
 import { type ExceptionNavigation, ScreenName } from '../constants';
 import { batchScanActions, setNetworkErrorFlag } from '../state/actions';
-import { getScanningInfo } from '../state/selectors';
+import { getPlugInfo, getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
 import {
   buildWorkedExceptionRecord,
@@ -46,7 +46,7 @@ export function useSaveResult(navigation: ExceptionNavigation) {
       if (isSaving) return;
       const state = getStore().getState();
       dispatch(batchScanActions({ secondaryLocation: false, onShelf: false, itemStatus: 'out' }));
-      save(buildWorkedExceptionRecord(state, 'out', Boolean(getScanningInfo(state).plugInfo?.isPlug)));
+      save(buildWorkedExceptionRecord(state, 'out', Boolean(getPlugInfo(state)?.isPlug)));
     },
   };
 }

@@ -7,7 +7,7 @@ import { WarningBrown } from '../constants';
 import { useTexts } from '../texts';
 import type { RushedPressRule } from './useShowWarning';
 
-export const warningIcon = <WarningIcon size={16} color={WarningBrown} />;
+export const warningIcon = <WarningIcon size={16} color={WarningBrown} testID="warning-icon" />;
 
 interface PanelProps {
   readonly icon?: boolean;
@@ -72,14 +72,14 @@ export function RushedPressWarnings({ rule }: { readonly rule: RushedPressRule }
   const t = useTexts();
   return (
     <>
-      <ExceptionBottomDialog visible={rule.warning === 'first'}>
+      <ExceptionBottomDialog visible={rule.warning === 'first'} disableBackdrop>
         <FirstWarningPanel
           title={t('firstWarningScreen.title')}
           content={t('firstWarningScreen.content')}
           confirmButton={rule.confirmOnCantFindItem}
         />
       </ExceptionBottomDialog>
-      <ExceptionBottomDialog visible={rule.warning === 'second'}>
+      <ExceptionBottomDialog visible={rule.warning === 'second'} disableBackdrop>
         <WarningPanel
           icon
           warningMessage={`${t('secondWarningScreen.warningMessage1')} ${rule.timeDiff} ${t('secondWarningScreen.warningMessage2')}`}

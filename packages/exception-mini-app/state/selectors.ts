@@ -4,6 +4,7 @@ import { INITIAL_STATE } from './reducer';
 const getVantra = (state: GlobalState) => state.vantra ?? INITIAL_STATE;
 
 export const getScanningInfo = (state: GlobalState) => getVantra(state).scanner;
+export const getPlugInfo = (state: GlobalState) => getScanningInfo(state).plugInfo;
 export const getDepartment = (state: GlobalState) => getVantra(state).department;
 export const getItem = (state: GlobalState) => getDepartment(state).item;
 export const getWarningCount = (state: GlobalState) => getDepartment(state).warningCounter;

@@ -55,6 +55,8 @@ export const enUS = {
   inStockZRASubtitle: 'In-stock signal sent to ZRA.',
   outStockZRATitle: 'Thanks!',
   outStockZRASubtitle: 'Out of stock signal sent to ZRA.',
+  inStockZRA: 'In-stock signal sent to ZRA.',
+  outStockZRA: 'Out of stock signal sent to ZRA.',
   autoCompleteZRATitle: 'Auto completed by ZRA',
   autoComplete: 'Auto completed',
   nextIssue: 'Next issue',
