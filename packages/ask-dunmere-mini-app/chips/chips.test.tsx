@@ -1,3 +1,4 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { signInAs } from '@velmora/ui-components/testing';
@@ -42,6 +43,13 @@ describe('a feedback chip', () => {
 
     expect(ChatSelectors.getChatMessages(store.getState())).toEqual([]);
   });
+});
+
+test('a chip has the Material icon that the service names', async () => {
+  await showAnswer(offering({ text: 'Call the store', icon: 'phone' }));
+
+  const glyph = String.fromCodePoint(Number(MaterialIcons.glyphMap.phone));
+  expect(await screen.findByText(glyph, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('a modular chip asks the scan service', async () => {

@@ -1,12 +1,12 @@
-import { FontIcon } from '@velmora/ui-components';
 import * as kit from '@velmora/xnr-shared-components/icons';
 import type { ComponentType } from 'react';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { Colors, Images } from '../theme';
 import { glyphs } from './glyphs';
+import { MaterialIcon } from './MaterialIcon';
 
 export interface IconProps {
-  /** A design-system icon ("CloseIcon"), a key of `Images`, or a glyph ("send"). The service sends names too. */
+  /** A design-system icon ("CloseIcon"), a key of `Images`, or a Material glyph ("send"). The service sends names too. */
   readonly icon: string;
   readonly size?: number;
   /** A picture keeps its own colours. */
@@ -29,6 +29,6 @@ export function Icon({ icon, size = 24, color = Colors.gray2e2, style }: IconPro
   return Object.hasOwn(glyphs, icon) ? (
     <kit.ImageIcon source={glyphs[icon]} {...look} />
   ) : (
-    <FontIcon name={icon} {...look} />
+    <MaterialIcon icon={icon} {...look} />
   );
 }

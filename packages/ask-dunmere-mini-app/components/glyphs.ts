@@ -3,7 +3,7 @@ import type { Drawing } from '@velmora/xnr-shared-components/icons';
 const BOX = 'M4 4h16v16H4z';
 const RING = 'M3 12a9 9 0 1 0 18 0 9 9 0 1 0-18 0z';
 
-/** The few glyphs that neither the design system nor the app's icon font has. A whole font would weigh 400 kB. */
+/** The Material glyphs that the assistant itself shows, so that they need no font. */
 export const glyphs: Readonly<Record<string, Drawing>> = {
   send: { solid: 'M2.5 20.5 22 12 2.5 3.5V10l13 2-13 2z' },
   undo: { line: 'M9 5 4 10l5 5M4 10h10.5a5 5 0 0 1 0 10H11' },
