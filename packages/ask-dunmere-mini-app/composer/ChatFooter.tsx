@@ -38,12 +38,12 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
   const suggestions = useSelector(ChatSelectors.getSuggestions);
   const { enableMic, enableScan } = useSelector(getAskDunmereConfig);
   const { chatInputVisible, setChatInputVisible, setChatFooterHeight } = useChatLayout();
-  const { scannedValue, altScannerAvailable } = useBarcodeScanner();
+  const { scannedValue, altScannerAvailable } = useBarcodeScanner().state;
   const speech = useSpeechToText();
 
   const enabled = {
-    micEnabled: useSelector(getIsMicrophoneOffered) && enableMic,
-    scanEnabled: enableScan && !altScannerAvailable,
+    micEnabled: useSelector(getIsMicrophoneOffered) && !!enableMic,
+    scanEnabled: !!enableScan && !altScannerAvailable,
   };
   // On iOS the keyboard hides the footer while the input is open.
   const isShown = showControls && (isIos || !chatInputVisible);

@@ -11,6 +11,12 @@ export function getCurrentMainRoute({ routes }: State) {
   return (main?.routes[main.index ?? 0]?.name ?? 'main').toLowerCase();
 }
 
+/** The screen in front of all, in lower case. */
+export function getCurrentRoute({ index = 0, routes }: State): string {
+  const route = routes[index];
+  return route?.state ? getCurrentRoute(route.state) : (route?.name.toLowerCase() ?? 'unknown');
+}
+
 const WITH_CONTROLS = ['main', 'chat', 'discoverscreen', 'discoverdrilldownscreen'];
 
 export const useShowChatControlsForRoute = () =>

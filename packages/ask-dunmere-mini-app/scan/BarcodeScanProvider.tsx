@@ -1,50 +1,82 @@
 import { useIsFocused } from '@react-navigation/native';
-import { KVBarcodeScanner, type Scan, type ScannerConnection } from '@velmora/platform/barcodeScanner';
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { KVBarcodeScanner, type ScannerConnection } from '@velmora/platform/barcodeScanner';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useReducer } from 'react';
+import {
+  ActionCreators,
+  type BarcodeScannerType,
+  BarcodeScannerTypes,
+  barcodeScanReducer,
+  findBuiltIn,
+  initialState,
+  type ScanAction,
+  type ScanState,
+} from './scanState';
 
-export const BarcodeScannerTypes = { Camera: 'Camera Scanner', Laser: 'Laser' } as const;
-
-interface ScanState {
-  /** A new record with every read, also of the same code. */
-  readonly scannedValue: Scan | null;
-  /** The device has a scanner other than its camera. */
-  readonly altScannerAvailable: boolean;
+/** Prefers a built-in scanner to the camera, unless the camera is asked for. */
+async function setScannerToType(scanner: ScannerConnection, type: BarcodeScannerType) {
+  const builtIn = type === BarcodeScannerTypes.Laser && findBuiltIn(await scanner.getScannerList());
+  if (builtIn) await scanner.setScanner(builtIn);
 }
 
-const initialState: ScanState = { scannedValue: null, altScannerAvailable: false };
-
-const ScanContext = createContext(initialState);
-
-export const useBarcodeScanner = () => useContext(ScanContext);
-
-/** Listens to the scanner, and prefers a built-in one to the camera. Returns the way to stop. */
-function connectBarcodeScanner(scanner: ScannerConnection, change: (fields: Partial<ScanState>) => void) {
+/** Listens to the scanner's events, and gives all that it can do. It hears scans only while enabled. */
+function connectBarcodeScanner(dispatch: (action: ScanAction) => void, type: BarcodeScannerType) {
+  const scanner = KVBarcodeScanner.connect();
   const subscriptions = [
-    scanner.addListener('scanned', scannedValue => change({ scannedValue })),
+    scanner.addListener('scanned', scan => dispatch(ActionCreators.scanned(scan))),
+    scanner.addListener('cameraScannerTimedOut', () => dispatch(ActionCreators.cameraTimeout())),
     scanner.addListener('scannerListChanged', names => {
-      const builtIn = names.find(name => name !== BarcodeScannerTypes.Camera);
-      change({ altScannerAvailable: !!builtIn });
-      if (builtIn) void scanner.setScanner(builtIn);
+      dispatch(ActionCreators.scannerListChanged(names));
+      void setScannerToType(scanner, type);
     }),
   ];
-  scanner.enable();
-  return () => {
-    scanner.disable();
-    for (const subscription of subscriptions) subscription.remove();
+  return {
+    ...scanner,
+    async getScannerList() {
+      const names = await scanner.getScannerList();
+      dispatch(ActionCreators.scannerListChanged(names));
+      return names;
+    },
+    startScan(timeout?: number) {
+      dispatch(ActionCreators.startScan());
+      return scanner.startScan(timeout);
+    },
+    disconnect() {
+      scanner.disable();
+      for (const subscription of subscriptions) subscription.remove();
+    },
   };
 }
 
+interface ScanContextValue {
+  readonly state: ScanState;
+  readonly api: ReturnType<typeof connectBarcodeScanner>;
+}
+
+const ScanContext = createContext<ScanContextValue | null>(null);
+
+export function useBarcodeScanner() {
+  const context = useContext(ScanContext);
+  if (!context) throw new Error('The scanner is there only below a BarcodeScanProvider');
+  return context;
+}
+
+interface Props {
+  readonly autoSetScannerType?: BarcodeScannerType;
+  readonly children: ReactNode;
+}
+
 /** Holds the hardware scanner's last read. A mini app that opens above the assistant has the scanner to itself. */
-export function BarcodeScanProvider({ children }: { readonly children: ReactNode }) {
-  const [state, setState] = useState(initialState);
+export function BarcodeScanProvider({ autoSetScannerType = BarcodeScannerTypes.Laser, children }: Props) {
+  const [state, dispatch] = useReducer(barcodeScanReducer, initialState);
+  const api = useMemo(() => connectBarcodeScanner(dispatch, autoSetScannerType), [autoSetScannerType]);
   const isFocused = useIsFocused();
 
   useEffect(() => {
     if (!isFocused) return;
-    return connectBarcodeScanner(KVBarcodeScanner.connect(), fields =>
-      setState(old => ({ ...old, ...fields })),
-    );
-  }, [isFocused]);
+    api.enable();
+    return api.disable;
+  }, [api, isFocused]);
 
-  return <ScanContext value={state}>{children}</ScanContext>;
+  const value = useMemo(() => ({ state, api }), [state, api]);
+  return <ScanContext value={value}>{children}</ScanContext>;
 }
