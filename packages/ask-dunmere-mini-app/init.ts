@@ -7,6 +7,7 @@ import {
 } from '@velmora/global-store';
 import { all } from '@velmora/global-store/effects';
 import { REDUX_STORE_KEY } from './constants';
+import { logGeneralError } from './services/reporting';
 import { ChatReducer } from './state/chat';
 import { type AskDunmereConfig, ConfigActions, ConfigReducer } from './state/config';
 import { ModularReducer } from './state/modular';
@@ -24,7 +25,8 @@ const reducer = combineReducers({
 });
 
 function* rootSaga() {
-  yield* all(createRestartableSagas([...AnalyticsSagas, ...ChatSagas, ...LifeCycleSagas, ...NetworkSagas]));
+  const workflows = [...AnalyticsSagas, ...ChatSagas, ...LifeCycleSagas, ...NetworkSagas];
+  yield* all(createRestartableSagas(workflows, logGeneralError));
 }
 
 function initAskDunmereRedux() {

@@ -9,14 +9,18 @@ function* runToEnd(effect: Effect<unknown>): Workflow {
   yield* effect;
 }
 
-function* supervise(effect: Effect<unknown>): Workflow {
+type Report = (text: string, error: unknown) => void;
+
+const reportToCore: Report = (text, error) => logger.error(text, describeError(error));
+
+function* supervise(effect: Effect<unknown>, report: Report): Workflow {
   while (true) {
     const startedAt = Date.now();
     try {
       yield* effect.loop ?? call(runToEnd, effect);
       return;
     } catch (error) {
-      logger.error(SAGA_ERROR_STRING, describeError(error));
+      report(SAGA_ERROR_STRING, error);
     }
     // A watcher waits for its next action anyway. Anything else that fails at once would spin and freeze the app.
     if (!effect.loop && Date.now() - startedAt < SHORTEST_RUN_MS) yield* delay(SHORTEST_RUN_MS);
@@ -24,7 +28,8 @@ function* supervise(effect: Effect<unknown>): Workflow {
 }
 
 /** Starts a watcher or a call on its own; when it throws, that is logged and it starts again. */
-export const createRestartableSaga = (effect: Effect<unknown>) => spawn(supervise, effect);
+export const createRestartableSaga = (effect: Effect<unknown>, report = reportToCore) =>
+  spawn(supervise, effect, report);
 
-export const createRestartableSagas = (effects: readonly Effect<unknown>[]) =>
-  effects.map(createRestartableSaga);
+export const createRestartableSagas = (effects: readonly Effect<unknown>[], report?: Report) =>
+  effects.map(effect => createRestartableSaga(effect, report));

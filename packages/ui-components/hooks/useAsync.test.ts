@@ -15,6 +15,13 @@ test('a slow answer does not replace the one that was asked for after it', async
   expect(result.current).toMatchObject({ fetching: false, result: 'late shift' });
 });
 
+test('a value that is there already counts as loaded', async () => {
+  const { result } = renderHook(() => useAsync('monday'));
+  await act(async () => {});
+
+  expect(result.current).toMatchObject({ fetching: false, result: 'monday' });
+});
+
 test('a failed reload keeps the last result, and the next one clears the failure', async () => {
   const source = jest.fn().mockResolvedValue('first');
   const { result } = renderHook(() => useAsync(source));

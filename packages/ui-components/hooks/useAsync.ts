@@ -8,13 +8,15 @@ interface AsyncState<Result> {
   readonly result?: Result;
 }
 
+type Operation<Result> = () => Result | Promise<Result>;
+
 /**
  * Loads when the screen first shows, when a dependency changes and on `reload`, which never rejects. Only the latest
  * load counts. A card that outlives a change of user takes the user session as its `key`.
- * While `startsByItself` is false, only `reload` loads.
+ * While `startsByItself` is false, only `reload` loads. The source may also be the value itself.
  */
 export function useAsync<Result>(
-  source: () => Result | Promise<Result>,
+  source: Operation<Result> | Result,
   dependencies: DependencyList = [],
   startsByItself = true,
 ) {
@@ -25,7 +27,8 @@ export function useAsync<Result>(
     const load = ++latest.current.load;
     setState(({ result }) => ({ fetching: true, result }));
     try {
-      const result = await latest.current.source();
+      const { source } = latest.current;
+      const result = await (typeof source === 'function' ? (source as Operation<Result>)() : source);
       if (load === latest.current.load) setState({ fetching: false, result });
     } catch (error) {
       if (load === latest.current.load) setState(({ result }) => ({ fetching: false, error, result }));
