@@ -1,5 +1,19 @@
-import { abbreviateCurrency, addCommas, formatCurrency, formatPct, roundThousandsPlace } from './numbers';
-import { getFirstUniqueLocation, getLocationBreakdown, getProductPrice } from './products';
+import { utcToWeekdayTimePeriod } from './dates';
+import {
+  abbreviateCurrency,
+  addCommas,
+  formatCurrency,
+  formatNum,
+  formatPct,
+  negativeNumberEuphemism,
+  roundThousandsPlace,
+} from './numbers';
+import {
+  getFirstUniqueLocation,
+  getLocationBreakdown,
+  getProductPrice,
+  getUniqueAisleLocations,
+} from './products';
 import { getDateRangeString, getShiftRows, transformDayShiftsForScheduleCard } from './shifts';
 
 test.each([
@@ -8,6 +22,11 @@ test.each([
   [formatCurrency(null), undefined],
   [formatPct(undefined), undefined],
   [formatPct(-2.04), '-2.0%'],
+  [formatNum('12.5'), '13'],
+  [negativeNumberEuphemism('-$5'), '($5)'],
+  [negativeNumberEuphemism('$5'), '$5'],
+  [utcToWeekdayTimePeriod(''), null],
+  [utcToWeekdayTimePeriod(new Date(2022, 2, 7, 15, 5).toISOString()), 'Mon 3:05 PM'],
   [addCommas(1234567), '1,234,567'],
   [addCommas(0), '0'],
   [roundThousandsPlace(1000), '1.0k'],
@@ -37,6 +56,7 @@ test('only texts with a zone and an aisle become pins, and positions sort as tex
     { zone: 'A', aisle: '12', section: '5', selected: false },
     { zone: 'D', aisle: '3', section: '', selected: true },
   ]);
+  expect(getUniqueAisleLocations(['A12-5', 'B7', 'A12-7', 'D3-'])).toEqual(['A12', 'D3']);
   expect(getFirstUniqueLocation([{ aisleLocation: 'A12-5', modulars: ['7-3-2', '7-3-14'] }])).toBe(
     'A12-5-14',
   );

@@ -1,6 +1,9 @@
 /** A figure as the services send it. */
 export type Figure = number | string | null | undefined;
 
+export const TimeUnits = { HOURS: ' hrs' } as const;
+export const MathUnits = { PCT: '%', NEG: '-' } as const;
+
 export const NOT_AVAILABLE = 'N/A';
 
 const dollars = (decimals: number) =>
@@ -29,10 +32,15 @@ export const appendUnits = (value: Figure, units: string) =>
 export const roundThousandsPlace = (value: Figure) =>
   handleNonNumeric(value, number => (Math.abs(number) > 999 ? `${(number / 1000).toFixed(1)}k` : value));
 
-export const formatPct = (value: Figure) => handleNonNumeric(value, number => `${number.toFixed(1)}%`);
+export const formatPct = (value: Figure) =>
+  handleNonNumeric(value, number => number.toFixed(1) + MathUnits.PCT);
 
+export const formatNum = (value: Figure) => handleNonNumeric(value, number => number.toFixed(0));
 export const formatCurrency = (value: Figure) => handleNonNumeric(value, currencyFormatter.format);
 export const formatCurrency2D = (value: Figure) => handleNonNumeric(value, currencyFormatter2D.format);
+
+export const negativeNumberEuphemism = (text: string) =>
+  text.startsWith(MathUnits.NEG) ? `(${text.slice(1)})` : text;
 
 export const addCommas = (value: Figure) =>
   isZeroOrTruthy(value) ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : undefined;

@@ -31,6 +31,10 @@ export const getLocationBreakdown = (locations: readonly string[], selected?: st
       : [];
   });
 
+export const getUniqueAisleLocations = (locations: readonly string[]) => [
+  ...new Set(getLocationBreakdown(locations).map(({ zone, aisle }) => zone + aisle)),
+];
+
 export function splitPositions(modular?: string | null) {
   const [dept, section, position] = modular?.split('-') ?? [];
   return { dept, section, position };

@@ -61,3 +61,24 @@ export function useAppLauncher(
     if (await launchApp(url, explain)) logTelemtetryEvent('app_launcher_success', { appName });
   };
 }
+
+const PARENT_APP = 'Ask Dunmere (KV)';
+
+/** Hands an item to the inventory app. */
+export function useLaunchSalesFloor(itemNbr: string | number) {
+  const lookup = { navToState: 'item-lookup', itemNbr };
+  const parentAppData = {
+    title: PARENT_APP,
+    isExternal: true,
+    parentAppName: PARENT_APP,
+    ...lookup,
+    parentAppCustomUrlScheme: setting('urlScheme', 'velmora'),
+  };
+  const handOver = encodeURIComponent(
+    JSON.stringify({ ...lookup, parentAppName: PARENT_APP, parentAppData }),
+  );
+  return useAppLauncher(`invmgmt://?dataFromParentApp=${handOver}`, {
+    appName: 'Inventory Management',
+    byodRequired: true,
+  });
+}

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export const VERSION = '201906';
 
-/** The messages between the app and the map page. The page knows more, which we neither send nor hear. */
+/** All that the app and the map page can tell each other. */
 export const MapMessages = {
   WINDOW_POST_MESSAGE_SET: 'WINDOW_POST_MESSAGE_SET',
   ZOOM_LEVEL_CHANGED: 'ZOOM_LEVEL_CHANGED',
@@ -10,6 +10,18 @@ export const MapMessages = {
   RENDER_PINS_REQUESTED: 'RENDER_PINS_REQUESTED',
   PINS_RENDERED: 'PINS_RENDERED',
   PIN_CLICKED: 'PIN_CLICKED',
+  // The app neither sends nor hears the others.
+  POI_CLICKED: 'POI_CLICKED',
+  MAP_LOADED: 'MAP_LOADED',
+  NOTIFICATION: 'NOTIFICATION',
+  MAP_DATA_REQUESTED: 'MAP_DATA_REQUESTED',
+  MAP_DATA_READY: 'MAP_DATA_READY',
+  AISLE_DATA_REQUESTED: 'AISLE_DATA_REQUESTED',
+  AISLE_DATA_READY: 'AISLE_DATA_READY',
+  STYLE_CHANGE_REQUESTED: 'STYLE_CHANGE_REQUESTED',
+  DEPARTMENT_TITLE_CHANGE_REQUESTED: 'DEPARTMENT_TITLE_CHANGE_REQUESTED',
+  ALTER_RENDERED_PINS_REQUESTED: 'ALTER_RENDERED_PINS_REQUESTED',
+  ZOOM_COMPLETE: 'ZOOM_COMPLETE',
 } as const;
 
 export interface MapMessage {

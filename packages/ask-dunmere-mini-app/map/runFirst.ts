@@ -28,6 +28,24 @@ window.getPinsBoundingRect = function () {
   return all;
 };
 
+// Lays a box over the pins. For whoever debugs a map, "true" tints it and marks its middle.
+window.showPinsBoundingRect = function (debug) {
+  var pins = getPinsBoundingRect();
+  var lay = function (id, parent, style) {
+    var element = document.getElementById(id) || parent.appendChild(document.createElement('div'));
+    element.id = id;
+    element.style.cssText = 'position: absolute; pointer-events: none; ' + style;
+    return element;
+  };
+  var box = lay('pinRect', document.body,
+    'left: ' + pins.left + 'px; top: ' + pins.top + 'px; ' +
+    'width: ' + (pins.right - pins.left) + 'px; height: ' + (pins.bottom - pins.top) + 'px; ' +
+    (debug ? 'background: rgba(255, 0, 128, 0.2)' : ''));
+  if (!debug) return;
+  lay('pinCenterHoriz', box, 'background: red; width: 100%; height: 1px; top: ' + (pins.centerY - pins.top) + 'px');
+  lay('pinCenterVert', box, 'background: red; height: 100%; width: 1px; left: ' + (pins.centerX - pins.left) + 'px');
+};
+
 window.centerAndZoomPins = function (zoom, atOnce) {
   var container = document.getElementById('map-container');
   var svg = container.querySelector('svg');

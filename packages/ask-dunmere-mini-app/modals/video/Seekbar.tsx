@@ -8,9 +8,16 @@ const STEP_SECONDS = 10;
 
 const within = (value: number, most: number) => Math.min(Math.max(value, 0), most) || 0;
 
+export const calculatePositionWithinBounds = (position: number, width: number) => within(position, width);
+export const calculateTimeWithinBounds = (time: number, duration: number) => within(time, duration);
+export const calculatePositionFromTime = (width: number, time: number, duration: number) =>
+  width * (time / duration);
+export const calculateTimeFromPosition = (duration: number, position: number, width: number) =>
+  duration * (position / width);
+
 /** "01:05". Minutes go on past 59. */
 export function formatTime(time: number, duration: number) {
-  const seconds = Math.floor(within(time, duration));
+  const seconds = Math.floor(calculateTimeWithinBounds(time, duration));
   return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
 }
 
@@ -28,11 +35,9 @@ export function Seekbar({ currentTime, duration, onSeekStart, onSeek }: Props) {
     readonly startX: number;
     readonly x: number;
   }>();
-  const time = within(
-    drag ? drag.startTime + (duration * (drag.x - drag.startX)) / width : currentTime,
-    duration,
-  );
-  const position = within((width * time) / duration, width);
+  const dragged = drag && drag.startTime + calculateTimeFromPosition(duration, drag.x - drag.startX, width);
+  const time = calculateTimeWithinBounds(dragged ?? currentTime, duration);
+  const position = calculatePositionWithinBounds(calculatePositionFromTime(width, time, duration), width);
 
   function grab({ nativeEvent: { pageX } }: GestureResponderEvent) {
     setDrag({ startTime: currentTime, startX: pageX, x: pageX });
@@ -68,7 +73,12 @@ export function Seekbar({ currentTime, duration, onSeekStart, onSeek }: Props) {
           aria-valuenow={Math.floor(time)}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-            onSeek(within(time + (actionName === 'increment' ? STEP_SECONDS : -STEP_SECONDS), duration))
+            onSeek(
+              calculateTimeWithinBounds(
+                time + (actionName === 'increment' ? STEP_SECONDS : -STEP_SECONDS),
+                duration,
+              ),
+            )
           }
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
