@@ -6,6 +6,11 @@ export const ANALTYICS_LOG_KEY = 'ask_dunmere';
 export const Status = { idle: 'idle', loading: 'loading', succeeded: 'succeeded', failed: 'failed' } as const;
 export type Status = keyof typeof Status;
 
+export const CountryCode = { US: 'US', UK: 'UK' } as const;
+export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;
+export const LanguageCode = { english: 'EN', spanish: 'ES' } as const;
+export const MarketName = { korvani: 'korvani' } as const;
+
 /** The periods that figures cover: today, yesterday, week to date, last fiscal week, and so on. */
 export const TimeRange = {
   LATEST: 'latest',

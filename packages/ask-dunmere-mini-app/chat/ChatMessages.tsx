@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, type FlatListProps, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Status } from '../constants';
 import { useChatKeyboardConfig } from '../hooks/chatLayout';
 import { type ChatMessage, MAX_MESSAGES } from '../model/messages';
@@ -8,7 +8,7 @@ import { MessageRow } from './MessageRow';
 import { LoadingMessage } from './textMessages';
 import { useChatScrolling } from './useChatScrolling';
 
-interface Props {
+interface Props extends Omit<FlatListProps<ChatMessage>, 'data' | 'renderItem'> {
   /** Newest first. */
   readonly messages: readonly ChatMessage[];
   readonly status: Status;
@@ -21,7 +21,7 @@ const KEEP_THE_PLACE = { minIndexForVisible: 1, autoscrollToTopThreshold: 100 };
 // A browser does not report rows that were pushed along by newer ones, so the list would drop the wrong rows.
 const WINDOW = isBrowser ? { initialNumToRender: MAX_MESSAGES, disableVirtualization: true } : undefined;
 
-export function ChatMessages({ messages, status, ListHeaderComponent }: Props) {
+export function ChatMessages({ messages, status, ListHeaderComponent, ...others }: Props) {
   const list = useRef<FlatList<ChatMessage>>(null);
   const isLoading = status === Status.loading;
   const { behavior, listOffset, listMargin } = useChatKeyboardConfig();
@@ -50,6 +50,7 @@ export function ChatMessages({ messages, status, ListHeaderComponent }: Props) {
         maintainVisibleContentPosition={messages.length > 3 ? KEEP_THE_PLACE : undefined}
         showsVerticalScrollIndicator={false}
         {...WINDOW}
+        {...others}
         {...scrolling}
       />
     </KeyboardAvoidingView>

@@ -89,6 +89,7 @@ export function LoadingMessage({ style }: Pick<ViewProps, 'style'>) {
     </View>
   );
 }
+LoadingMessage.messageType = ChatMessageTypes.LOADING;
 
 const styles = StyleSheet.create({
   retry: {

@@ -1,8 +1,16 @@
-import type { ReactNode } from 'react';
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { entriesOf } from '@velmora/platform/http';
+import { Fragment, type ReactNode } from 'react';
+import {
+  FlatList,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Colors, layout, Metrics } from '../theme';
 import { Icon } from './Icon';
-import { Rows } from './Rows';
 import { Text } from './Text';
 
 export interface DataPoint {
@@ -29,7 +37,8 @@ const renderDataPoint = ({ label, labelStyle, value, valueStyle, valueIcon }: Da
   </>
 );
 
-interface Props<Item> {
+/** What it does not know goes to the list. */
+export interface AlternatingColorListProps<Item> extends Omit<ViewProps, 'children'> {
   readonly data: readonly Item[];
   /** Needed unless the rows are data points. */
   readonly renderRowContent?: (item: Item) => ReactNode;
@@ -38,39 +47,50 @@ interface Props<Item> {
   readonly getAltStyle?: (item: Item) => StyleProp<ViewStyle>;
   /** For a list that fills a screen. */
   readonly scrollEnabled?: boolean;
-  readonly style?: StyleProp<ViewStyle>;
+  readonly keyExtractor?: (item: Item, index: number) => string;
 }
 
-/** Rows of a label and a value, every second one on a stripe. */
-export function AlternatingColorList<Item extends object = DataPoint>(props: Props<Item>) {
-  const { data, renderRowContent = renderDataPoint, alternate = true, style } = props;
+const keyByPlace = (_item: unknown, index: number) => String(index);
 
+/** Rows of a label and a value, every second one on a stripe. */
+export function AlternatingColorList<Item extends object = DataPoint>({
+  data,
+  renderRowContent = renderDataPoint,
+  alternate = true,
+  getBaseStyle,
+  getAltStyle,
+  scrollEnabled,
+  keyExtractor = keyByPlace,
+  ...others
+}: AlternatingColorListProps<Item>) {
   const renderRow = (item: Item, index: number) => (
     <View
       style={[
         layout.spread,
         styles.row,
         !alternate && styles.plain,
-        props.getBaseStyle?.(item),
-        alternate && index % 2 === 1 && [styles.stripe, props.getAltStyle?.(item)],
+        getBaseStyle?.(item),
+        alternate && index % 2 === 1 && [styles.stripe, getAltStyle?.(item)],
       ]}
     >
       {renderRowContent(item)}
     </View>
   );
 
-  return props.scrollEnabled ? (
+  return scrollEnabled ? (
     <FlatList
       tabIndex={0}
       data={data}
-      keyExtractor={(_, index) => String(index)}
+      keyExtractor={keyExtractor}
       renderItem={({ item, index }) => renderRow(item, index)}
       showsVerticalScrollIndicator={false}
-      style={style}
+      {...others}
     />
   ) : (
-    <View style={style}>
-      <Rows of={data}>{(item, { index }) => renderRow(item, index)}</Rows>
+    <View {...others}>
+      {entriesOf(data).map((item, index) => (
+        <Fragment key={keyExtractor(item, index)}>{renderRow(item, index)}</Fragment>
+      ))}
     </View>
   );
 }

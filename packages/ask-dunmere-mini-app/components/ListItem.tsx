@@ -6,7 +6,8 @@ import { getTestProps } from './getTestProps';
 import { Icon } from './Icon';
 import { Text } from './Text';
 
-export interface ListItemProps extends Pick<TouchableProps, 'children' | 'style' | 'testID'> {
+/** What it does not know goes to the row. */
+export interface ListItemProps extends Omit<TouchableProps, 'onPress' | 'ref'> {
   readonly title?: string;
   readonly titleStyle?: StyleProp<TextStyle>;
   readonly subTitle?: string;
@@ -21,27 +22,41 @@ export interface ListItemProps extends Pick<TouchableProps, 'children' | 'style'
 
 export const boldTitle: TextStyle = { fontFamily: Fonts.type.bold };
 
-export function ListItem({ title, subTitle, bordered, onPress, ...props }: ListItemProps) {
+export function ListItem({
+  title,
+  titleStyle,
+  subTitle,
+  subTitleStyle,
+  itemLeft,
+  itemRight,
+  detail,
+  bordered,
+  onPress,
+  style,
+  children,
+  ...others
+}: ListItemProps) {
   const row = {
-    testID: props.testID ?? getTestProps('ListItem', title).testID,
-    style: [styles.row, bordered && layout.ruleBelow, props.style],
+    ...getTestProps('ListItem', title),
+    ...others,
+    style: [styles.row, bordered && layout.ruleBelow, style],
   };
   const content = (
     <>
-      {props.itemLeft}
+      {itemLeft}
       <View style={layout.fill}>
-        <Text color={Colors.gray2e2} style={props.titleStyle}>
+        <Text color={Colors.gray2e2} style={titleStyle}>
           {title}
         </Text>
         {subTitle ? (
-          <Text size="small" style={props.subTitleStyle}>
+          <Text size="small" style={subTitleStyle}>
             {subTitle}
           </Text>
         ) : null}
-        {props.children}
+        {children}
       </View>
-      {props.itemRight}
-      {props.detail ? <Icon icon="ChevronRightIcon" size={Metrics.icons.xxtiny} /> : null}
+      {itemRight}
+      {detail ? <Icon icon="ChevronRightIcon" size={Metrics.icons.xxtiny} /> : null}
     </>
   );
   return onPress ? (

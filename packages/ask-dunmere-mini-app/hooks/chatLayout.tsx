@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { type ActionOf, defineActions } from '@velmora/global-store';
+import { createContext, type ReactNode, useContext, useMemo, useReducer } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIos, Metrics } from '../theme';
 
@@ -10,22 +11,40 @@ interface ChatLayoutState {
 
 const initialState: ChatLayoutState = { chatInputVisible: true };
 
-/** What has just been hidden reports a height of 0, which would make the list jump. */
-const getChatLayoutApi = (change: (fields: Partial<ChatLayoutState>) => void) => ({
-  setChatInputVisible: (chatInputVisible: boolean) => change({ chatInputVisible }),
-  setChatInputHeight: (chatInputHeight: number) => void (chatInputHeight && change({ chatInputHeight })),
-  setChatFooterHeight: (chatFooterHeight: number) => void (chatFooterHeight && change({ chatFooterHeight })),
+export const { types: ChatLayoutTypes, creators: ChatLayoutActionCreators } = defineActions('', {
+  setChatInputVisible: (visible: boolean) => ({ visible }),
+  setChatInputHeight: (height: number) => ({ height }),
+  setChatFooterHeight: (height: number) => ({ height }),
 });
 
-const ChatLayoutContext = createContext({ ...initialState, ...getChatLayoutApi(() => {}) });
+type ChatLayoutAction = ActionOf<typeof ChatLayoutActionCreators>;
+
+/** What has just been hidden reports a height of 0, which would make the list jump. */
+function chatLayoutReducer(state: ChatLayoutState, action: ChatLayoutAction): ChatLayoutState {
+  switch (action.type) {
+    case ChatLayoutTypes.SET_CHAT_INPUT_VISIBLE:
+      return { ...state, chatInputVisible: action.visible };
+    case ChatLayoutTypes.SET_CHAT_INPUT_HEIGHT:
+      return action.height ? { ...state, chatInputHeight: action.height } : state;
+    case ChatLayoutTypes.SET_CHAT_FOOTER_HEIGHT:
+      return action.height ? { ...state, chatFooterHeight: action.height } : state;
+    default:
+      return state;
+  }
+}
+
+export const getChatLayoutApi = (dispatch: (action: ChatLayoutAction) => void) => ({
+  setChatInputVisible: (visible: boolean) => dispatch(ChatLayoutActionCreators.setChatInputVisible(visible)),
+  setChatInputHeight: (height: number) => dispatch(ChatLayoutActionCreators.setChatInputHeight(height)),
+  setChatFooterHeight: (height: number) => dispatch(ChatLayoutActionCreators.setChatFooterHeight(height)),
+});
+
+export const ChatLayoutContext = createContext({ ...initialState, ...getChatLayoutApi(() => {}) });
 
 /** Lets the lists of the main stack keep clear of the composer, which floats over them. */
 export function ChatLayoutProvider({ children }: { readonly children: ReactNode }) {
-  const [state, setState] = useState(initialState);
-  const value = useMemo(
-    () => ({ ...state, ...getChatLayoutApi(fields => setState(old => ({ ...old, ...fields }))) }),
-    [state],
-  );
+  const [state, dispatch] = useReducer(chatLayoutReducer, initialState);
+  const value = useMemo(() => ({ ...state, ...getChatLayoutApi(dispatch) }), [state]);
   return <ChatLayoutContext value={value}>{children}</ChatLayoutContext>;
 }
 

@@ -61,3 +61,4 @@ export const ChatSourceTypes = byName(['TEXT', 'VOICE', 'SUGGESTION', 'RETRY', '
 export type ChatSource = keyof typeof ChatSourceTypes;
 
 export const ChatUserTypes = byName(['USER', 'SYSTEM']);
+export const ChatResponseTypes = byName(['TERMINAL', 'NON_TERMINAL']);

@@ -7,8 +7,8 @@ export interface Question {
   readonly user: ConverseUser;
   readonly sessionId: string;
   readonly language: string;
-  readonly channelId: string;
-  readonly verticalId: string;
+  readonly channelId?: string;
+  readonly verticalId?: string;
   readonly metadata: Omit<RequestMetadata, 'route'>;
 }
 

@@ -27,6 +27,7 @@ export interface AskDunmereAppConfig {
   readonly discoverQuestionsTappable?: boolean;
   /** Item cards open item information in place of the assistant's own details. */
   readonly itemInfoCardLinkEnabled?: boolean;
+  readonly itemInfoLinkEnabled?: boolean;
   readonly microphone?: boolean;
 }
 
@@ -66,10 +67,13 @@ const addresses = (isTeflon: boolean) => ({
 
 const [major = 0, minor = 0] = device.appVersion.split('.').map(Number);
 
+const hasItemInfo = major > 1 || (major === 1 && minor >= 2);
+
 const usual = {
   ...addresses(false),
   discoverCategories: [],
-  itemInfoCardLinkEnabled: major > 1 || (major === 1 && minor >= 2),
+  itemInfoCardLinkEnabled: hasItemInfo,
+  itemInfoLinkEnabled: hasItemInfo,
   microphone: Platform.OS !== 'android',
 };
 

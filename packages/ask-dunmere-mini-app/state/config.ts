@@ -39,4 +39,6 @@ const INITIAL_STATE: AskDunmereConfig = {
 export const ConfigReducer = (state = INITIAL_STATE, action: ActionOf<typeof ConfigActions>) =>
   action.type === ConfigTypes.SET_CONFIG ? { ...INITIAL_STATE, ...action.config } : state;
 
-export const getAskDunmereConfig = (state: GlobalState) => getSlice(state)?.config ?? INITIAL_STATE;
+const NONE_YET: Partial<AskDunmereConfig> = {};
+
+export const getAskDunmereConfig = (state: GlobalState) => getSlice(state)?.config ?? NONE_YET;

@@ -1,6 +1,7 @@
 import type { GlobalNavMenuItem } from '@velmora/config-components';
 import {
   createSelector,
+  DC_DOMAIN,
   type GlobalState,
   getAuthToken,
   getClockStatusData,
@@ -18,6 +19,14 @@ import { device } from '@velmora/platform/device';
 import { getLanguage } from '@velmora/texts';
 
 export const getIsStoreUser = (state: GlobalState) => getUserDomain(state) === 'store';
+export const getIsHomeofficeUser = (state: GlobalState) => getUserDomain(state) === 'homeoffice';
+
+/** By the assistant's rule, as `getUserSiteWithDc` has it. */
+export const WORKING_SITE_DOMAINS: readonly string[] = ['dc', DC_DOMAIN];
+export const getIsWorkingSiteDomain = (state: GlobalState) =>
+  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
+
+export const getViewingSite = getUserSiteWithDc;
 
 /** The store's postal code, as it ends a sentence. */
 export const getPlaceName = (state: GlobalState) =>

@@ -4,7 +4,7 @@ import type { TelemetryFields } from '@velmora/platform/telemetry';
 import { logTelemtetryEvent } from '../services/reporting';
 import { ChatActions } from '../state/chat';
 
-export const { creators: AnalyticsActions } = defineActions('askDunmere/analytics/', {
+export const { types: AnalyticsTypes, creators: AnalyticsActions } = defineActions('askDunmere/analytics/', {
   logEvent: (event: string, params?: TelemetryFields) => ({ event, params }),
 });
 

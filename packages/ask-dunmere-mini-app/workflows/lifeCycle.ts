@@ -7,7 +7,7 @@ import { ChatActions } from '../state/chat';
 import { ModPrintActions } from '../state/modular';
 import { waitForNetworkReady } from './network';
 
-export const { creators: LifeCycleActions } = defineActions('askDunmere/lifeCycle/', {
+export const { types: LifeCycleTypes, creators: LifeCycleActions } = defineActions('askDunmere/lifeCycle/', {
   startup: noFields,
   close: noFields,
 });

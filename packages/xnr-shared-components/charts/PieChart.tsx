@@ -10,6 +10,8 @@ export interface PieChartProps extends ViewProps {
   readonly innerRadius?: number;
   /** Degrees between two slices. */
   readonly gap?: number;
+  /** Outlines the slices. */
+  readonly borderColor?: string;
 }
 
 export function PieChart({
@@ -17,6 +19,7 @@ export function PieChart({
   size,
   innerRadius = 0,
   gap = 0,
+  borderColor,
   style,
   children,
   ...others
@@ -32,7 +35,7 @@ export function PieChart({
     >
       <Svg width={size} height={size} viewBox={`${-radius} ${-radius} ${size} ${size}`} style={styles.behind}>
         {slicePaths(data, radius, innerRadius, gap).map(({ path, color }) => (
-          <Path key={path} d={path} fill={color} />
+          <Path key={path} d={path} fill={color} stroke={borderColor} />
         ))}
       </Svg>
       {children}

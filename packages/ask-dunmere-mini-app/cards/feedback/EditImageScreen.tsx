@@ -3,7 +3,7 @@ import { capture } from '@velmora/platform/capture';
 import { DrawingCanvas, type DrawingHandle } from '@velmora/platform/drawing';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '../../components/IconButton';
 import { Toast } from '../../components/Toast';
@@ -16,16 +16,17 @@ interface ToggleColorProps {
   readonly color: string;
   readonly selected: boolean;
   readonly onPress: (color: string) => void;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-const ToggleColor = ({ name, color, selected, onPress }: ToggleColorProps) => (
+const ToggleColor = ({ name, color, selected, onPress, style }: ToggleColorProps) => (
   <Touchable
     accessibilityRole="radio"
     accessibilityLabel={name}
     aria-checked={selected}
     hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
     onPress={() => onPress(color)}
-    style={[styles.ring, selected && { borderColor: Colors.black }]}
+    style={[styles.ring, selected && { borderColor: Colors.black }, style]}
   >
     <View style={[styles.swatch, { backgroundColor: color }]} />
   </Touchable>

@@ -23,11 +23,12 @@ interface Props {
   readonly includeMap?: boolean;
   readonly showBadges?: boolean;
   readonly noMargin?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
   readonly titleStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
 }
 
-export function ItemCard({ item, includeMap, showBadges = true, noMargin, titleStyle, testID }: Props) {
+export function ItemCard({ item, includeMap, showBadges = true, titleStyle, testID, ...frame }: Props) {
   const linksToItemInfo = useAppConfig('itemInfoCardLinkEnabled', false);
   const isItemInfoEnabled = useSelector(getItemInfoEnabled);
   const { inventory, storeNbr } = item;
@@ -41,13 +42,7 @@ export function ItemCard({ item, includeMap, showBadges = true, noMargin, titleS
   }
 
   return (
-    <ChatCard
-      {...getTestProps('ItemCard', testID)}
-      noPadding
-      noMargin={noMargin}
-      holdsButtons
-      onPress={onPress}
-    >
+    <ChatCard {...getTestProps('ItemCard', testID)} {...frame} noPadding holdsButtons onPress={onPress}>
       {includeMap && storeNbr && locations.length > 0 ? (
         <MapHeader storeNbr={storeNbr} locations={locations} />
       ) : null}

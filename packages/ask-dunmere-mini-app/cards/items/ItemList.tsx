@@ -1,5 +1,5 @@
 import { navigate } from '@velmora/shared-navigation';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChatCard } from '../../components/ChatCard';
 import { Rows, Strip } from '../../components/Rows';
 import { Text } from '../../components/Text';
@@ -16,11 +16,12 @@ interface StoreMapCardProps {
   readonly storeNbr: string;
   readonly locations: readonly string[];
   readonly onPress: () => void;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-function StoreMapCard({ onPress, ...map }: StoreMapCardProps) {
+function StoreMapCard({ onPress, style, ...map }: StoreMapCardProps) {
   return (
-    <ChatCard testID="StoreMap" noMargin noPadding onPress={onPress} style={styles.narrow}>
+    <ChatCard testID="StoreMap" noMargin noPadding onPress={onPress} style={[styles.narrow, style]}>
       <InStoreMap {...map} snapshot zoomLevel={isIos ? 10 : 8} style={styles.map} />
     </ChatCard>
   );
@@ -32,10 +33,11 @@ interface MoreItemsCardProps {
   readonly store: boolean;
   readonly online: boolean;
   readonly onPress: () => void;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-const MoreItemsCard = ({ count, store, online, onPress }: MoreItemsCardProps) => (
-  <ChatCard testID="MoreItems" noMargin onPress={onPress} style={[styles.narrow, styles.more]}>
+const MoreItemsCard = ({ count, store, online, onPress, style }: MoreItemsCardProps) => (
+  <ChatCard testID="MoreItems" noMargin onPress={onPress} style={[styles.narrow, styles.more, style]}>
     <View style={[layout.centered, layout.fill]}>
       <Text bold size="h5" align="center" color={Colors.white}>{`+${count} more`}</Text>
       <Text align="center" color={Colors.white}>

@@ -2,7 +2,15 @@ import { navigate } from '@velmora/shared-navigation';
 import { Spinner } from '@velmora/xnr-shared-components/indicators';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useState } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../../components/Icon';
 import { IconButton } from '../../components/IconButton';
 import { Text } from '../../components/Text';
@@ -75,7 +83,11 @@ export function ArticleItem({ style, titleStyle, ...article }: Article & Styled)
   );
 }
 
-export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled) {
+interface VideoItemProps extends VideoRecord, Styled {
+  readonly imageStyle?: StyleProp<ImageStyle>;
+}
+
+export function VideoItem({ style, titleStyle, imageStyle, ...video }: VideoItemProps) {
   const { title, url, thumbnail, duration, type, openInApp = true } = video;
   const launch = useBrowserLauncher(video, url);
   const [isLoading, setLoading] = useState(!!thumbnail);
@@ -94,7 +106,7 @@ export function VideoItem({ style, titleStyle, ...video }: VideoRecord & Styled)
         {thumbnail ? (
           <Image
             source={{ uri: thumbnail }}
-            style={StyleSheet.absoluteFill}
+            style={[StyleSheet.absoluteFill, imageStyle]}
             onLoadEnd={() => setLoading(false)}
           />
         ) : null}

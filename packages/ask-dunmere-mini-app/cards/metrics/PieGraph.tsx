@@ -14,6 +14,8 @@ interface Props {
   readonly size?: number;
   /** In place of both green and red. */
   readonly fillColor?: string;
+  /** Outlines the slices. */
+  readonly borderColor?: string;
   readonly centerLabel?: string;
   readonly centerLabelStyle?: StyleProp<TextStyle>;
   /** Under the graph. With either label it is a ring. */
@@ -21,7 +23,15 @@ interface Props {
   readonly labelStyle?: StyleProp<TextStyle>;
 }
 
-export function PieGraph({ value, size = 76, fillColor, centerLabel, label, ...labelStyles }: Props) {
+export function PieGraph({
+  value,
+  size = 76,
+  fillColor,
+  borderColor,
+  centerLabel,
+  label,
+  ...labelStyles
+}: Props) {
   const { isNegativeSales, data } = getChartConfigData(
     (typeof value === 'string' ? parseInt(value, 10) : value) || 0,
   );
@@ -36,6 +46,7 @@ export function PieGraph({ value, size = 76, fillColor, centerLabel, label, ...l
             color: slice.x === filled ? (fillColor ?? fill) : Colors.grayE3E,
           }))}
           size={size}
+          borderColor={borderColor}
           innerRadius={isRing ? size / 2 - RING_WIDTH : 0}
           gap={isRing ? 0.5 : 0}
           accessibilityLabel={centerLabel || `${value}%`}

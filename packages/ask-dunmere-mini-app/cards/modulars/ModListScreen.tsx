@@ -2,7 +2,7 @@ import { entriesOf } from '@velmora/platform/http';
 import { navigate } from '@velmora/shared-navigation';
 import { PopupMenu } from '@velmora/xnr-shared-components/menu';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Badge } from '../../components/Badge';
 import { ChatCard } from '../../components/ChatCard';
 import { boldTitle, ListItem } from '../../components/ListItem';
@@ -41,13 +41,14 @@ interface DropdownSelectProps {
   readonly keys: readonly SortKey[];
   readonly selected: SortKey;
   readonly onSelectItem: (key: SortKey) => void;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-const DropdownSelect = ({ title, keys, selected, onSelectItem }: DropdownSelectProps) => (
+const DropdownSelect = ({ title, keys, selected, onSelectItem, style }: DropdownSelectProps) => (
   <PopupMenu
     testID="SortSelect"
     items={keys.map(key => ({ text: SORT_LABELS[key], onSelect: () => onSelectItem(key) }))}
-    style={styles.select}
+    style={[styles.select, style]}
   >
     <SelectBox label={title} value={SORT_LABELS[selected]} />
   </PopupMenu>

@@ -1,53 +1,16 @@
 import { entriesOf } from '@velmora/platform/http';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AlternatingColorList } from '../../components/AlternatingColorList';
+import { AssociateTalkList } from '../../components/AssociateTalkList';
 import { ChatCard } from '../../components/ChatCard';
-import { ClockedInIndicator } from '../../components/ClockedInIndicator';
 import { Empty } from '../../components/Empty';
-import { Icon } from '../../components/Icon';
-import { boldTitle, ListItem } from '../../components/ListItem';
 import { Rows } from '../../components/Rows';
+import { ShiftList } from '../../components/ShiftList';
 import { Text } from '../../components/Text';
-import { getDateStr, getShiftRows, timeSpan } from '../../format/shifts';
+import { getDateStr } from '../../format/shifts';
 import { joined, phrase } from '../../format/words';
-import { PresenceTypes, type ScheduledAssociate, type ShiftLine } from '../../model/people';
 import type { ScreenProps } from '../../routes';
 import { Colors, layout, Metrics } from '../../theme';
 import { ReasonBadge } from './CallInsList';
-
-const ShiftList = ({ shifts }: { readonly shifts: readonly ShiftLine[] }) => (
-  <AlternatingColorList
-    alternate={false}
-    data={getShiftRows(shifts)}
-    renderRowContent={({ desc, time, isMeal }) => (
-      <>
-        <Icon icon={isMeal ? 'meal' : 'ClockIcon'} size={Metrics.icons.xxtiny} />
-        <Text numberOfLines={1} style={layout.fill}>
-          {desc}
-        </Text>
-        <Text>{time}</Text>
-      </>
-    )}
-  />
-);
-
-function AssociateTalkList({ associates }: { readonly associates: readonly ScheduledAssociate[] }) {
-  if (associates.length === 0) return <Empty emptyMsg="No matching associates." style={layout.boxed} />;
-  return associates.map(({ userId, fullName, jobDesc, schedStartTime, schedEndTime, clockedIn }) => (
-    <ListItem
-      key={userId}
-      title={fullName}
-      titleStyle={boldTitle}
-      itemLeft={
-        <ClockedInIndicator presence={clockedIn ? PresenceTypes.ClockedIn : PresenceTypes.ClockedOut} />
-      }
-      bordered
-    >
-      <Text size="small">{jobDesc}</Text>
-      <Text size="small">{timeSpan(schedStartTime, schedEndTime)}</Text>
-    </ListItem>
-  ));
-}
 
 export function CallInDetails({ route: { params: callIn } }: ScreenProps<'CallInDetails'>) {
   const replacements = entriesOf(callIn.associateInformation);

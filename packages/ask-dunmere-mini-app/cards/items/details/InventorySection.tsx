@@ -2,7 +2,7 @@ import { useSelector } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { Rows } from '../../../components/Rows';
 import { Text } from '../../../components/Text';
@@ -15,16 +15,18 @@ import { Colors, layout, Metrics } from '../../../theme';
 import { openItemInfo, openNearbyStores } from '../itemActions';
 import { Quantity } from '../itemParts';
 
-interface BoxProps<Entry> {
+type Styled = Pick<ViewProps, 'style'>;
+
+interface BoxProps<Entry> extends Styled {
   readonly title: string;
   readonly entries: readonly Entry[];
   readonly whenNone: string;
   readonly renderEntry: (entry: Entry) => ReactNode;
 }
 
-function LocationBox<Entry>({ title, entries, whenNone, renderEntry }: BoxProps<Entry>) {
+function LocationBox<Entry>({ title, entries, whenNone, renderEntry, style }: BoxProps<Entry>) {
   return (
-    <View style={[layout.boxed, styles.box]}>
+    <View style={[layout.boxed, styles.box, style]}>
       <View style={[layout.spread, styles.line]}>
         <Text role="heading" color={Colors.gray2e2}>
           {title}
@@ -53,28 +55,34 @@ const renderLocation = ({ aisleLocation, modulars }: ItemLocation) => (
   </View>
 );
 
-const SalesFloorSection = ({ locations }: { readonly locations: readonly ItemLocation[] }) => (
+interface SectionProps<Place> extends Styled {
+  readonly locations: readonly Place[];
+}
+
+const SalesFloorSection = ({ locations, style }: SectionProps<ItemLocation>) => (
   <LocationBox
     title="Modular locations"
     whenNone="No modular locations found"
     entries={locations}
     renderEntry={renderLocation}
+    style={style}
   />
 );
 
-const BackroomSection = ({ locations }: { readonly locations: readonly string[] }) => (
+const BackroomSection = ({ locations, style }: SectionProps<string>) => (
   <LocationBox
     title="Backroom locations"
     whenNone="No bin locations assigned"
     entries={locations}
     renderEntry={bin => <Text bold>{bin}</Text>}
+    style={style}
   />
 );
 
-const MoreInfoSection = ({ onPress }: { onPress(): void }) => (
+const MoreInfoSection = ({ onPress, style }: Styled & { onPress(): void }) => (
   <Touchable
     onPress={onPress}
-    style={[layout.row, layout.boxed, styles.box, styles.line]}
+    style={[layout.row, layout.boxed, styles.box, styles.line, style]}
     pressedStyle={layout.pressed}
   >
     <View style={layout.fill}>
@@ -92,12 +100,12 @@ function onHandColor(count?: number | null) {
 
 const shareColor = (count?: number | null) => ((count ?? -1) < 0 ? Colors.gray74 : Colors.gray2e2);
 
-export function InventorySection({ item }: { readonly item: LookupItem }) {
+export function InventorySection({ item, style }: Styled & { readonly item: LookupItem }) {
   const isItemInfoEnabled = useSelector(getItemInfoEnabled);
   const { onHandQuantity, salesFloorQuantity, backRoomQuantity } = item.inventory ?? {};
   const inDoubt = item.countMismatchWarningFlag;
   return (
-    <View style={[layout.block, styles.section]}>
+    <View style={[layout.block, styles.section, style]}>
       <View style={layout.spread}>
         <Text role="heading" bold size="regular">
           Inventory

@@ -1,6 +1,6 @@
 import { getIsClockedIn, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { IconButton } from '../../../components/IconButton';
 import { boldTitle } from '../../../components/ListItem';
 import { Bold, Text } from '../../../components/Text';
@@ -15,7 +15,9 @@ import { ItemImage } from '../itemParts';
 import { InventorySection } from './InventorySection';
 import { ItemBadges, ItemBarcode, LaunchSection } from './identifiers';
 
-const ItemActionRow = ({ onSetVpi }: { onSetVpi(): void }) => (
+type Styled = Pick<ViewProps, 'style'>;
+
+const ItemActionRow = ({ onSetVpi, style }: Styled & { onSetVpi(): void }) => (
   <IconButton
     testID="SetVpiBtn"
     icon="TagIcon"
@@ -23,13 +25,13 @@ const ItemActionRow = ({ onSetVpi }: { onSetVpi(): void }) => (
     size={Metrics.icons.xxtiny}
     color={Colors.blue007}
     titleStyle={[boldTitle, { color: Colors.blue007 }]}
-    style={[layout.ruleAbove, styles.action]}
+    style={[layout.ruleAbove, styles.action, style]}
     onPress={onSetVpi}
   />
 );
 
-const ShippingSection = ({ primarySeller, freeShipping }: LookupItem) => (
-  <View testID="ItemShipping" style={[layout.block, layout.stack]}>
+const ShippingSection = ({ primarySeller, freeShipping, style }: LookupItem & Styled) => (
+  <View testID="ItemShipping" style={[layout.block, layout.stack, style]}>
     <Text role="heading" bold size="regular">
       Shipping information
     </Text>

@@ -1,6 +1,6 @@
 import { InformationalBadge } from '@velmora/xnr-shared-components';
 import { Barcode, QrCode } from '@velmora/xnr-shared-components/codes';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '../../../components/Icon';
 import { Bold, Text } from '../../../components/Text';
 import { NOT_AVAILABLE } from '../../../format/numbers';
@@ -10,8 +10,10 @@ import { layout } from '../../../theme';
 import { SoldOnlineBadge, Upc } from '../itemParts';
 import { SHOPPING_SITE } from '../shoppingSite';
 
-export const ItemBadges = (item: LookupItem) => (
-  <View testID="ItemBadges" style={[layout.row, styles.wrapping]}>
+type Styled = Pick<ViewProps, 'style'>;
+
+export const ItemBadges = ({ style, ...item }: LookupItem & Styled) => (
+  <View testID="ItemBadges" style={[layout.row, styles.wrapping, style]}>
     {isOnlineOnly(item) ? (
       <SoldOnlineBadge />
     ) : (
@@ -38,8 +40,9 @@ const Caution = ({ text }: { readonly text: string }) => (
 );
 
 /** The service sends a UPC without its check digit, and with leading zeros. */
-export const ItemBarcode = ({ upc = '' }: Pick<LookupItem, 'upc'>) => (
+export const ItemBarcode = ({ upc = '', style }: Pick<LookupItem, 'upc'> & Styled) => (
   <Barcode
+    style={style}
     testID="ItemBarcode"
     format="UPC"
     value={upc?.slice(-11) ?? ''}
@@ -49,10 +52,10 @@ export const ItemBarcode = ({ upc = '' }: Pick<LookupItem, 'upc'>) => (
   />
 );
 
-export function LaunchSection({ canonicalUrl }: Pick<LookupItem, 'canonicalUrl'>) {
+export function LaunchSection({ canonicalUrl, style }: Pick<LookupItem, 'canonicalUrl'> & Styled) {
   const failed = <Caution text="QR Code failed to load" />;
   return (
-    <View style={[layout.block, layout.centered, layout.stack]}>
+    <View style={[layout.block, layout.centered, layout.stack, style]}>
       {canonicalUrl ? (
         <>
           <Text bold align="center">{`Scan QR Code to view item on ${SHOPPING_SITE}`}</Text>
