@@ -11,6 +11,8 @@ export const Constants = {
   submit: 'Submit',
   cancel: 'Cancel',
   edit: 'Edit',
+  yes: 'Yes',
+  no: ' No',
   tryAgain: 'Try again',
 
   printSuccess: 'Submit Print Success',
@@ -27,6 +29,8 @@ export const Constants = {
   newLabel: 'Print new label',
   reprintLabel: 'Reprint Label',
   newOrReprint: 'Print new or reprint existing label',
+  selectOption: 'Select option',
+  fitsOnShelf: 'This item should fit on the shelf. Do you want to print a label?',
 
   locations: 'Modular locations',
   locationsTitle: 'Select Modular Locations',
@@ -59,6 +63,8 @@ export const Constants = {
   editMac: 'Edit MAC address',
   enterMac: ' Enter MAC address',
   invalidMac: 'Enter a valid mac address',
+  enterText: 'Please enter text',
+  invalidInput: 'Invalid input',
 } as const;
 
 export const Colors = {

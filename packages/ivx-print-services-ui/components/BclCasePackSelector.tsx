@@ -8,6 +8,7 @@ interface Props {
   readonly bclCasePackQuantities: readonly number[];
   readonly quantity?: number;
   readonly onQuantityChange: (quantity?: number) => void;
+  readonly buttonText?: string;
   readonly buttonClickHandler: () => void;
 }
 
@@ -17,6 +18,7 @@ export function BclCasePackSelector({
   bclCasePackQuantities,
   quantity,
   onQuantityChange,
+  buttonText = Constants.continue,
   buttonClickHandler,
 }: Props) {
   const isTyped = bclCasePackQuantities.length === 0;
@@ -44,7 +46,7 @@ export function BclCasePackSelector({
         />
       )}
       <PrimaryButton block disabled={!quantity} onPress={buttonClickHandler}>
-        {Constants.confirm}
+        {buttonText}
       </PrimaryButton>
     </View>
   );

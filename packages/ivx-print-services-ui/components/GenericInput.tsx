@@ -3,21 +3,42 @@ import { FontIcon } from '@velmora/ui-components';
 import { Body, getFont } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Colors } from '../constants';
+import { Colors, Constants } from '../constants';
 
 interface Props {
-  readonly label: string;
-  readonly value: string;
-  readonly isValid: boolean;
-  readonly errorMsg: string;
-  readonly width: number;
-  readonly onChangeText: (text: string) => void;
+  readonly label?: string;
+  /** What it starts with. */
+  readonly textValue?: string;
+  /** Without it no text is valid. */
+  readonly validator?: (text: string) => boolean;
+  readonly errorMsg?: string;
+  readonly width?: number;
+  readonly onChangeText?: (text: string) => void;
+  /** Tells each text that is valid, and an empty one for any other. */
+  readonly onEditingComplete?: (text: string) => void;
+  readonly testID?: string;
 }
 
-export function GenericInput({ label, value, isValid, errorMsg, width, onChangeText }: Props) {
+export function GenericInput({
+  label = Constants.enterText,
+  textValue = '',
+  validator = () => false,
+  errorMsg = Constants.invalidInput,
+  width = 200,
+  onChangeText,
+  onEditingComplete,
+  testID,
+}: Props) {
+  const [text, setText] = useState(textValue);
   const [isFocused, setFocused] = useState(false);
-  const isInvalid = value !== '' && !isValid;
+  const isInvalid = text !== '' && !validator(text);
   const color = isInvalid ? Colors.invalid : Colors.valid;
+
+  function change(typed: string) {
+    setText(typed);
+    onChangeText?.(typed);
+    if (typed) onEditingComplete?.(validator(typed) ? typed : '');
+  }
 
   return (
     <View style={[styles.field, { width }]}>
@@ -25,7 +46,8 @@ export function GenericInput({ label, value, isValid, errorMsg, width, onChangeT
       <TextInput
         {...takesScans}
         accessibilityLabel={label.trim()}
-        value={value}
+        testID={testID}
+        value={text}
         maxLength={12}
         autoFocus
         autoCapitalize="characters"
@@ -33,7 +55,7 @@ export function GenericInput({ label, value, isValid, errorMsg, width, onChangeT
         spellCheck={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        onChangeText={onChangeText}
+        onChangeText={change}
         style={[styles.input, { borderBottomColor: color }]}
       />
       {isInvalid && (

@@ -43,8 +43,8 @@ export function MacAddress({
         <>
           <GenericInput
             label={Constants.enterMac}
-            value={typedMacAddress}
-            isValid={isValid}
+            textValue={typedMacAddress}
+            validator={macValidator}
             errorMsg={Constants.invalidMac}
             width={300}
             onChangeText={setTypedMacAddress}

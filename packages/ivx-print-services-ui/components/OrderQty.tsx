@@ -5,17 +5,17 @@ import { QuantityInput } from './QuantityInput';
 import { shared } from './styles';
 
 interface LabelProps {
-  readonly title: string;
-  readonly imgSrc: string;
+  readonly title?: string;
+  readonly imgSrc?: string;
   readonly upc?: string;
   readonly itemNumber?: string;
 }
 
-const QtyLabel = ({ title, imgSrc, upc, itemNumber }: LabelProps) => (
+export const QtyLabel = ({ title, imgSrc, upc, itemNumber }: LabelProps) => (
   <View style={shared.row}>
-    <Image source={{ uri: `${imgSrc}?odnHeight=80&odnWidth=80` }} style={styles.picture} />
+    {imgSrc ? <Image source={{ uri: `${imgSrc}?odnHeight=80&odnWidth=80` }} style={styles.picture} /> : null}
     <View style={shared.grow}>
-      <Body2>{title}</Body2>
+      {title ? <Body2>{title}</Body2> : null}
       {upc ? <Body>{Constants.upc + upc}</Body> : null}
       {itemNumber ? <Body>{Constants.itemNumber + itemNumber}</Body> : null}
     </View>

@@ -1,17 +1,21 @@
 import { useScanUndo } from '@velmora/platform/scanKeys';
-import { ColorScale, getFont, MinusIcon, PlusIcon, Touchable } from '@velmora/xnr-shared-components';
+import { Body, ColorScale, getFont, MinusIcon, PlusIcon, Touchable } from '@velmora/xnr-shared-components';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Colors, Constants } from '../constants';
 
 const MOST = 9999;
 
 interface Props {
-  readonly qty: number;
+  readonly qty?: number;
+  /** Tells several of them apart. */
+  readonly id?: number | string;
+  /** What is counted. */
+  readonly unit?: string;
   readonly onCountChanged: (count: number) => void;
 }
 
 /** A typed count is reported at once: "Print" must send the number that is on the screen. */
-export function QuantityInput({ qty, onCountChanged }: Props) {
+export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit }: Props) {
   const colorUnless = (isAtLimit: boolean) => (isAtLimit ? Colors.atLimit : ColorScale.black);
   const scanUndo = useScanUndo(qty, onCountChanged);
 
@@ -32,6 +36,7 @@ export function QuantityInput({ qty, onCountChanged }: Props) {
         <MinusIcon size={24} color={colorUnless(qty <= 0)} />
       </Touchable>
       <TextInput
+        testID={`quantity-${id}`}
         accessibilityLabel={Constants.quantity}
         value={String(qty)}
         keyboardType="number-pad"
@@ -41,6 +46,7 @@ export function QuantityInput({ qty, onCountChanged }: Props) {
         onSubmitEditing={scanUndo.onSubmitEditing}
         style={styles.count}
       />
+      {unit ? <Body style={styles.unit}>{unit}</Body> : null}
       <Touchable
         accessibilityLabel="+"
         accessibilityHint={Constants.incrementHint}
@@ -63,5 +69,6 @@ const styles = StyleSheet.create({
     borderColor: ColorScale.gray[100],
   },
   button: { width: 56, height: 52, alignItems: 'center', justifyContent: 'center' },
+  unit: { alignSelf: 'center' },
   count: { ...getFont('bold'), width: 72, fontSize: 20, textAlign: 'center' },
 });

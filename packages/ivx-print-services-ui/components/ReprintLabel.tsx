@@ -7,10 +7,17 @@ interface Props {
   readonly labelId?: string;
   readonly lastLabelId?: string;
   readonly onTextChange: (labelId: string) => void;
+  readonly buttonText?: string;
   readonly buttonClickHandler: () => void;
 }
 
-export const ReprintLabel = ({ labelId, lastLabelId, onTextChange, buttonClickHandler }: Props) => (
+export const ReprintLabel = ({
+  labelId,
+  lastLabelId,
+  onTextChange,
+  buttonText = Constants.continue,
+  buttonClickHandler,
+}: Props) => (
   <View style={shared.untitledPanel}>
     <TextField
       label={Constants.labelId}
@@ -22,7 +29,7 @@ export const ReprintLabel = ({ labelId, lastLabelId, onTextChange, buttonClickHa
       onTextChange={onTextChange}
     />
     <PrimaryButton block disabled={!labelId} onPress={buttonClickHandler}>
-      {Constants.confirm}
+      {buttonText}
     </PrimaryButton>
   </View>
 );

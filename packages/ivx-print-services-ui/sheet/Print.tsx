@@ -1,12 +1,15 @@
 import type { TelemetryFields } from '@velmora/platform/telemetry';
 import { useWhenUncovered } from '@velmora/xnr-shared-components/CoveredContext';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BclCasePackSelector } from '../components/BclCasePackSelector';
-import { BottomSheet, MOVE_MS } from '../components/BottomSheet';
-import { OrderQty } from '../components/OrderQty';
-import { PrintComponent } from '../components/PrintComponent';
-import { ReprintLabel } from '../components/ReprintLabel';
-import { SelectModularLocations } from '../components/SelectModularLocations';
+import {
+  BclCasePackSelector,
+  BottomSheet,
+  OrderQty,
+  PrintComponent,
+  ReprintLabel,
+  SelectModularLocations,
+} from '../components';
+import { MOVE_MS } from '../components/BottomSheet';
 import { CASE_PACK_ERROR, Constants } from '../constants';
 import { BclLabelTypeConstants, LabelTypes, needsQuantity } from '../services/labelTypes';
 import type { PrintOrder } from '../services/printJob';
@@ -101,6 +104,7 @@ export function Print(hostProps: PrintProps) {
   const panels = {
     locations: (
       <SelectModularLocations
+        isLoading={false}
         modularLocationsList={choices.locationList}
         selectedModularLocations={locations}
         onSelect={ticked => hold({ locations: ticked })}
@@ -125,6 +129,7 @@ export function Print(hostProps: PrintProps) {
         labelId={labelId}
         lastLabelId={choices.labelId}
         onTextChange={text => hold({ labelId: text })}
+        buttonText={Constants.confirm}
         buttonClickHandler={() => confirm({ labelId }, { label: labelId })}
       />
     ),
@@ -133,6 +138,7 @@ export function Print(hostProps: PrintProps) {
         bclCasePackQuantities={choices.casePackOptions}
         quantity={casePackQuantity}
         onQuantityChange={chosen => hold({ casePackQuantity: chosen })}
+        buttonText={Constants.confirm}
         buttonClickHandler={() => {
           submit({ labelId: undefined });
           change({ panel: undefined });

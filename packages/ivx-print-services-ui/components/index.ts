@@ -1,0 +1,13 @@
+export { BclCasePackSelector } from './BclCasePackSelector';
+export { BottomSheet } from './BottomSheet';
+export { CheckNumBadge } from './CheckNumBadge';
+export { ConfirmationDialog } from './ConfirmationDialog';
+export { DynamicLabelMapping } from './DynamicLabelMapping';
+export { GenericInput } from './GenericInput';
+export { MacAddress } from './MacAddress';
+export { OrderQty, QtyLabel } from './OrderQty';
+export { PrintComponent } from './PrintComponent';
+export { BackroomLabelRadioSelection, PrintLabelType } from './PrintLabelType';
+export { QuantityInput } from './QuantityInput';
+export { ReprintLabel } from './ReprintLabel';
+export { CheckboxList, SelectModularLocations } from './SelectModularLocations';
