@@ -6,6 +6,7 @@ import { metrics } from '../theme';
 interface LargeButtonProps {
   readonly primary?: boolean;
   readonly disabled?: boolean;
+  readonly loading?: boolean;
   readonly onPress: () => void;
   readonly testID?: string;
   readonly children: string;

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { getKnownDays, loadAssignedShifts } from '@velmora/schedule-mini-app/data';
 import { Spinner } from '@velmora/xnr-shared-components';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonRow, LargeButton } from '../components/LargeButton';
 import { LoadFailure } from '../components/LoadFailure';
@@ -30,6 +30,7 @@ export function NewTorScreen() {
   const hasTime = useSelector(state => !!TimeSelectors.getKorvaniTime(state));
   const hasSchedule = useSelector(state => Object.keys(getKnownDays(state) ?? {}).length >= LEAST_KNOWN_DAYS);
   const hasDays = useSelector(state => !!TorAppSelectors.getSelectedDays(state)?.length);
+  const [isChecking, setIsChecking] = useState(false);
 
   useEffect(() => {
     if (timeStatus === Status.idle) void dispatch(getKorvaniTimeThenStartTimer());
@@ -51,12 +52,19 @@ export function NewTorScreen() {
     },
   });
 
+  async function goOn() {
+    setIsChecking(true);
+    await dispatch(continueWithDays());
+    setIsChecking(false);
+  }
+
   const footer = (
     <ButtonRow>
       <LargeButton
         primary
         disabled={!hasDays}
-        onPress={() => dispatch(continueWithDays())}
+        loading={isChecking}
+        onPress={() => void goOn()}
         {...getTestProps('torContinue')}
       >
         {t('buttons.continueButton')}

@@ -37,6 +37,7 @@ export function TorSubmissionScreen() {
   const days = useLastValue(selectedDays, !!selectedDays?.length) ?? [];
   const [dayCount] = useState(days.length);
   const [wantsAll, setWantsAll] = useState(false);
+  const [dayWithChosenHours, setDayWithChosenHours] = useState<string>();
   const schedule = useSelector(getKnownDays);
   const selectedHours = useSelector(TorAppSelectors.getSelectedHours);
   const hasReason = !!useSelector(TorAppSelectors.getSelectedReason);
@@ -49,9 +50,11 @@ export function TorSubmissionScreen() {
   const appliesToAll = wantsAll && hasMore;
 
   useEffect(() => dispatch(openSubmission()), [dispatch]);
+  const hasChosenHours = activeDay === dayWithChosenHours;
   useEffect(() => {
-    if (activeDay) dispatch(TorAppActions.setSelectedHours(defaultHours));
-  }, [activeDay, defaultHours, dispatch]);
+    // The schedule can come late, and never replaces what the associate has chosen.
+    if (activeDay && !hasChosenHours) dispatch(TorAppActions.setSelectedHours(defaultHours));
+  }, [activeDay, hasChosenHours, defaultHours, dispatch]);
   useExit({ icon: 'close', testID: 'CloseTorSubmissionScreen', onPress: () => dispatch(closeSubmission()) });
 
   const action = appliesToAll ? 'submitAll' : hasMore ? 'submitAndContinue' : 'submit';
@@ -93,7 +96,10 @@ export function TorSubmissionScreen() {
           )}
         </Card>
       </TimeOffPage>
-      <HourMinutePicker hours={selectedHours || defaultHours} />
+      <HourMinutePicker
+        hours={selectedHours || defaultHours}
+        onChoose={() => setDayWithChosenHours(activeDay)}
+      />
       <Loading />
     </>
   );

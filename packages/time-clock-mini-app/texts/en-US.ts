@@ -165,6 +165,7 @@ export const enUS = {
       selectDates: 'Select dates',
       datesSelected: 'Dates selected',
       balancesFailure: 'Your balances could not be loaded.',
+      requestsUnknown: 'We could not check whether one of these days already has a Time Off Request.',
       scheduled: 'scheduled',
       timeOff: 'time off',
     },

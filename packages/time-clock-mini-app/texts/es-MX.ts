@@ -168,6 +168,7 @@ const esMX: SameKeys<typeof enUS> = {
       selectDates: 'Selecciona las fechas',
       datesSelected: 'Fechas seleccionadas',
       balancesFailure: 'No se pudieron cargar tus saldos.',
+      requestsUnknown: 'No pudimos comprobar si alguno de estos días ya tiene una solicitud de tiempo libre.',
       scheduled: 'con turno',
       timeOff: 'tiempo libre',
     },

@@ -60,6 +60,9 @@ async function openFlow(...days: number[]) {
   return shown;
 }
 
+const turn = (wheel: string, actionName: 'increment' | 'decrement') =>
+  fireEvent(screen.getByLabelText(wheel), 'accessibilityAction', { nativeEvent: { actionName } });
+
 async function chooseVacation() {
   await choose('radio', 'Paid Time Off (PTO)');
   await choose('radio', 'Vacation');
@@ -82,12 +85,8 @@ test('day by day, each day starts from its own hours, and the back key lists the
 
   expect(screen.getByText('Day 2 of 3')).toBeOnTheScreen();
   await press(HOURS);
-  fireEvent(screen.getByLabelText('hours'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'decrement' },
-  });
-  fireEvent(screen.getByLabelText('minutes'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'increment' },
-  });
+  turn('hours', 'decrement');
+  turn('minutes', 'increment');
   await press('Done');
   await chooseVacation();
   await press('Submit and continue', HOURS, 'Done');
@@ -123,15 +122,48 @@ test('a second press sends nothing twice, and a Wi-Fi log-in page is no success'
   expect(screen.getByText(/Some days were not submitted/)).toBeOnTheScreen();
 });
 
-test('a day that has a request is asked about first', async () => {
-  fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
-  const { currentRoute } = await show(NewTorScreen, hourly, { routes });
-  await act(() => run(getAllTorDetails()));
-  act(() => void getStore().dispatch(TorAppActions.selectedDaysSet(['2027-03-10'])));
-  await press('Continue');
-  expect(screen.getByText('Request override')).toBeOnTheScreen();
-  await press('Continue');
-  expect(currentRoute()?.name).toBe('torSubmission');
+describe('a day that has a request is asked about first', () => {
+  async function chooseDay() {
+    const shown = await show(NewTorScreen, hourly, { routes });
+    act(() => void getStore().dispatch(TorAppActions.selectedDaysSet(['2027-03-10'])));
+    return shown;
+  }
+
+  test('also when the list of requests is still on its way', async () => {
+    const answer = answerLater(REQUESTS.url);
+    const { currentRoute } = await chooseDay();
+    await press('Continue');
+    expect(currentRoute()?.name).not.toBe('torSubmission');
+    await answer({ '@graph': [aRequest({ timeoffStatus: 'timeoffStatus:2002' })] });
+    await settle();
+    expect(screen.getByText('Request override')).toBeOnTheScreen();
+    await press('Continue');
+    expect(currentRoute()?.name).toBe('torSubmission');
+  });
+
+  test('and so is one of which nobody can tell', async () => {
+    fakeServer.fail(REQUESTS);
+    const { currentRoute } = await chooseDay();
+    await press('Continue');
+    expect(screen.getByText(/We could not check/)).toBeOnTheScreen();
+    await press('Reselect dates');
+    fakeServer.answer(REQUESTS, { '@graph': [] });
+    await press('Continue');
+    expect(currentRoute()?.name).toBe('torSubmission');
+  });
+});
+
+test('hours that were chosen stay when the schedule comes late', async () => {
+  const answer = answerLater(/schedul/i);
+  await openFlow(2);
+  await press(HOURS);
+  turn('hours', 'decrement');
+  await press('Done');
+  const shift = { shiftStartTime: '2027-03-02T13:00:00-06:00', shiftEndTime: '2027-03-02T19:00:00-06:00' };
+  await answer({ associates: [{ weeks: [{ schedules: [shift] }] }] });
+  await settle();
+  expect(screen.getByText('6.00 h')).toBeOnTheScreen();
+  expect(screen.getByTestId('selectedHour')).toHaveTextContent('7.00 h');
 });
 
 test("a rejected request stays rejected when the service's tables are nonsense", async () => {

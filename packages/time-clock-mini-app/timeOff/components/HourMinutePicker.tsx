@@ -12,8 +12,13 @@ const MINUTES = ['00', '15', '30', '45'];
 /** The same quarters, as the hours text writes them. */
 const HUNDREDTHS = ['00', '25', '50', '75'];
 
+interface HourMinutePickerProps {
+  readonly hours: string;
+  readonly onChoose: () => void;
+}
+
 /** The wheels keep nothing themselves: they always stand on the hours of the day at hand. */
-export function HourMinutePicker({ hours }: { readonly hours: string }) {
+export function HourMinutePicker({ hours, onChoose }: HourMinutePickerProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -22,8 +27,10 @@ export function HourMinutePicker({ hours }: { readonly hours: string }) {
   const hour = Number(whole);
   const quarter = Math.max(HUNDREDTHS.indexOf(hundredths), 0);
 
-  const store = (newHour: number, newQuarter: number) =>
+  function store(newHour: number, newQuarter: number) {
+    onChoose();
     dispatch(TorAppActions.setSelectedHours(`${newHour}.${HUNDREDTHS[newQuarter]}`));
+  }
   const close = () => dispatch(TorAppActions.setShowTimePicker(false));
 
   function confirm() {

@@ -16,6 +16,7 @@ import { TimeSelectors } from '../../state/time';
 import { type SubmittedTorRecord, TorAppActions, TorAppSelectors } from '../../state/timeOffRequest';
 import { loadTorBalances } from './loadBalances';
 import { loadTorJoinFields } from './loadDocuments';
+import { getAllTorDetails } from './loadRequests';
 import { submitTor } from './submitTor';
 
 const MOST_DAYS = 14;
@@ -35,17 +36,36 @@ export const toggleDay =
     else if (days.length < MOST_DAYS) dispatch(setSelectedDays([...days, day].sort()));
   };
 
-/** A new request takes the place of one for the same day, so the associate is asked first. */
-export const continueWithDays = (): FunctionAction => (dispatch, getState) => {
-  const state = getState();
-  const held = [
-    ...(TorAppSelectors.getCurrentTors(state) ?? []),
-    ...(TorAppSelectors.getPastTors(state) ?? []),
-  ];
-  if (held.some(request => getDays(state).includes(dayKey(request.timeoffStartDate))))
-    dispatch(ClockAppActions.showModalMessage(modalMessages.torRequestOverride));
-  else navigate('torSubmission');
-};
+/**
+ * A new request takes the place of one for the same day, so the associate is asked first. The lists are loaded anew:
+ * they may be on their way, or older than the latest request.
+ */
+export const continueWithDays = () =>
+  forCurrentUser(async (dispatch, getState, isSameUser) => {
+    const hasLists = await dispatch(getAllTorDetails()).then(
+      () => true,
+      () => false,
+    );
+    const state = getState();
+    const days = getDays(state);
+    // Whoever went back meanwhile has left no days.
+    if (!isSameUser() || days.length === 0) return;
+    const held = [
+      ...(TorAppSelectors.getCurrentTors(state) ?? []),
+      ...(TorAppSelectors.getPastTors(state) ?? []),
+    ];
+    const { torRequestOverride } = modalMessages;
+    if (held.some(request => days.includes(dayKey(request.timeoffStartDate))))
+      dispatch(ClockAppActions.showModalMessage(torRequestOverride));
+    else if (!hasLists)
+      dispatch(
+        ClockAppActions.showModalMessage({
+          ...torRequestOverride,
+          bodyText1: 'tor.newTorScreen.requestsUnknown',
+        }),
+      );
+    else navigate('torSubmission');
+  });
 
 /** "7.33" is 7 hours and 33 hundredths. */
 function minutesOf(hoursText: string) {
