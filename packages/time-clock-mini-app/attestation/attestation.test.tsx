@@ -74,21 +74,29 @@ test('each day goes out once in its final state, and the clock out goes on once'
   expect(screen.queryByText(PUNCH_SHEET)).toBeNull();
 });
 
-test('a day that fails holds the sheet, and is the only one that is sent again', async () => {
-  fakeServer.answer(REMOVE, ({ body }) =>
-    JSON.stringify(body).includes('02-27') ? fakeServer.reply(500) : OK,
-  );
-  await clockOut();
-  await changeBoxOf('Sat, Feb 27', 'Sun, Feb 28', 'Mon, Mar 1');
-  await goOn();
-  expect(screen.getByText(/One or more dates did not submit/)).toBeOnTheScreen();
-  expect(screen.queryByText(PUNCH_SHEET)).toBeNull();
+test.each([
+  [['Mon, Mar 1'], 'Mon, Mar 1 has been confirmed'],
+  [['Sun, Feb 28'], 'Sun, Feb 28 has been moved to not confirmed'],
+  [['Sun, Feb 28', 'Mon, Mar 1'], 'Punches confirmed successfully'],
+])(
+  'a day that fails holds the sheet and is sent again alone, and of %j is told: %s',
+  async (taken, toast) => {
+    fakeServer.answer(REMOVE, ({ body }) =>
+      JSON.stringify(body).includes('02-27') ? fakeServer.reply(500) : OK,
+    );
+    await clockOut();
+    await changeBoxOf('Sat, Feb 27', ...taken);
+    await goOn();
+    expect(screen.getByText(/One or more dates did not submit/)).toBeOnTheScreen();
+    expect(screen.getByTestId('ToastMessage')).toHaveTextContent(toast);
+    expect(screen.queryByText(PUNCH_SHEET)).toBeNull();
 
-  fakeServer.answer(REMOVE, OK);
-  await goOn();
-  expect([sent(CONFIRM).length, sent(REMOVE).length]).toEqual([1, 3]);
-  expect(screen.getByText(PUNCH_SHEET)).toBeOnTheScreen();
-});
+    fakeServer.answer(REMOVE, OK);
+    await goOn();
+    expect(sent(CONFIRM).length + sent(REMOVE).length).toBe(taken.length + 2);
+    expect(screen.getByText(PUNCH_SHEET)).toBeOnTheScreen();
+  },
+);
 
 test('without a zone the sheet fails instead of spinning, and keeps the ticked day', async () => {
   await clockOut();

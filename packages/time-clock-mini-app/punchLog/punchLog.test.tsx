@@ -373,13 +373,14 @@ test("a slow history does not answer for the next day's", async () => {
   await press('View full punch history', 'Close');
   fakeServer.answer('punchLog/history', [
     { punchStatus: 'edited', adjustedBy: 'Today' },
-    { punchStatus: 'punches' },
+    { punchStatus: 'punches', adjustTime: '2027-03-02T12:30:00Z' },
   ]);
   await openOptions('Tuesday, March 02');
   await press('View full punch history');
 
   await answerMonday([{ punchStatus: 'edited', adjustedBy: 'Monday' }]);
-  for (const text of ['Adjustment 2', 'Adjusted by: Today']) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of ['Adjustment 2', 'Adjusted by: Today', '03/02/27 6:30am (CST)'])
+    expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a day whose confirmation is taken back is not said to be confirmed', async () => {

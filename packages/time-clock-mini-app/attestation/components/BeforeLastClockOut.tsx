@@ -2,9 +2,10 @@ import { type GlobalState, useDispatch, useSelector } from '@velmora/global-stor
 import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { Body, ExclamationCircleIcon, Message } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { Toast } from '../../components/Toast';
 import { Status } from '../../shared/enums';
 import { getTestProps } from '../../shared/testProps';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
@@ -35,8 +36,6 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
   const dispatch = useDispatch();
   const outcomeToast = useOutcomeToast();
   const isShown = useSelector(AttestationSelectors.getShowLastClockOutModal);
-  const ticked = useSelector(AttestationSelectors.getConfimedAttestationDays);
-  const unticked = useSelector(AttestationSelectors.getNonConfimedAttestationDays);
   const hasFailed = useSelector(getHasFailed);
   const hasPunchLog = useSelector(getHasPunchLog);
   const isLoading = useSelector(PunchLogSelectors.getPunchSummaryStatus) === Status.loading;
@@ -53,14 +52,16 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
   }
 
   async function sendAndContinue() {
-    const [changed, ...others] = [...ticked, ...unticked];
     setIsSending(true);
-    const isTaken = await dispatch(sendAttestationChanges());
+    const outcome = await dispatch(sendAttestationChanges());
     setIsSending(false);
-    if (!isTaken) return;
-    if (others.length && ticked.length)
+    if (!outcome) return;
+    const { confirmed, removed, isComplete } = outcome;
+    const [day, ...others] = [...confirmed, ...removed];
+    if (others.length && confirmed.length)
       dispatch(ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage']));
-    else if (changed) dispatch(outcomeToast(changed, ticked.length > 0));
+    else if (day) dispatch(outcomeToast(day, confirmed.length > 0));
+    if (!isComplete) return;
     afterHiding(onClick);
     hide();
   }
@@ -75,27 +76,30 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
       closeActionSheet={() => dispatch(closeAttestationSheet())}
       onModalHide={onModalHide}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        {!hasFailed && (
-          <Message icon={<ExclamationCircleIcon size={16} />}>
-            {t('clocking.punchAttestation.beforeLastClockOutDesc1')}{' '}
-            {hasPunchLog && (
-              <>
-                <Body
-                  role="link"
-                  style={styles.link}
-                  onPress={viewPunchLog}
-                  {...getTestProps('ViewPunchLog')}
-                >
-                  {t('clocking.punchAttestation.beforeLastClockOutDesc2')}
-                </Body>{' '}
-                {t('clocking.punchAttestation.beforeLastClockOutDesc3')}
-              </>
-            )}
-          </Message>
-        )}
-        <AttestationSectionList />
-      </ScrollView>
+      <View style={styles.scroller}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {!hasFailed && (
+            <Message icon={<ExclamationCircleIcon size={16} />}>
+              {t('clocking.punchAttestation.beforeLastClockOutDesc1')}{' '}
+              {hasPunchLog && (
+                <>
+                  <Body
+                    role="link"
+                    style={styles.link}
+                    onPress={viewPunchLog}
+                    {...getTestProps('ViewPunchLog')}
+                  >
+                    {t('clocking.punchAttestation.beforeLastClockOutDesc2')}
+                  </Body>{' '}
+                  {t('clocking.punchAttestation.beforeLastClockOutDesc3')}
+                </>
+              )}
+            </Message>
+          )}
+          <AttestationSectionList />
+        </ScrollView>
+        <Toast {...getTestProps('ToastMessage')} />
+      </View>
       <ButtonRow>
         <LargeButton
           primary
@@ -111,6 +115,7 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
 }
 
 const styles = StyleSheet.create({
+  scroller: { flexShrink: 1 },
   content: { gap: metrics.margins.large, paddingBottom: metrics.margins.base },
   link: { textDecorationLine: 'underline' },
 });

@@ -36,7 +36,7 @@ export const closeAttestationSheet = (): FunctionAction => dispatch => {
   dispatch(dropAttestationChanges());
 };
 
-/** Sends all the sheet's changes at once. Gives true when every one was taken; those that failed stay to be sent again. */
+/** Sends all the sheet's changes at once, and gives the days that were taken. Those that failed stay to be sent again. */
 export const sendAttestationChanges = () =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const ticked = AttestationSelectors.getConfimedAttestationDays(getState());
@@ -50,7 +50,12 @@ export const sendAttestationChanges = () =>
     const failed = unticked.filter((_, index) => !areRemoved[index]);
     dispatch(AttestationActions.setNonConfirmAttestationDays(failed));
     dispatch(AttestationActions.setAttestationRemoveFailureDays(failed));
-    if (!isConfirmed || failed.length > 0) return false;
-    dispatch(dropAttestationChanges());
-    return isSameUser();
+    if (!isSameUser()) return undefined;
+    const isComplete = isConfirmed && failed.length === 0;
+    if (isComplete) dispatch(dropAttestationChanges());
+    return {
+      confirmed: isConfirmed ? ticked : [],
+      removed: unticked.filter(day => !failed.includes(day)),
+      isComplete,
+    };
   });

@@ -49,7 +49,7 @@ export const PunchHistoryItem = memo(function PunchHistoryItem({
   const shifts = zone ? momentizeShiftObject(item.shifts, zone) : null;
   return (
     <View style={styles.item}>
-      {!!(item.reason || item.adjustedBy) && (
+      {!!(item.reason || item.adjustedBy || item.adjustTime) && (
         <View>
           <Caption style={styles.alert}>{t('clocking.punchLog.editedReason') + reason}</Caption>
           <Caption style={styles.alert}>
