@@ -1,4 +1,5 @@
 import { type App, expect, people, test } from './support';
+import { expectAccessible } from './support/accessibility';
 import { beginFriday } from './support/workday';
 
 // East of the store, and already on the next day: every date must still be the store's.
@@ -248,5 +249,16 @@ test.describe('on a small Spanish device', () => {
     await app.element('addShiftButton').click();
     await giveReason(app, 'Badge not available');
     await expect(card(app, 8)).toContainText('10:00am - 12:00pm');
+  });
+});
+
+test.describe('on a laptop', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the keyboard reaches only the tab that is shown', async ({ app, gateway, page }) => {
+    await beginFriday(app, gateway);
+    await openPunchLog(app);
+    await expect(card(app, 12)).toBeInViewport();
+    await expectAccessible(page);
   });
 });

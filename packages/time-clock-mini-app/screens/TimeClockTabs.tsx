@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useLayoutEffect, useState } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SceneMap, TabView } from 'react-native-tab-view';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
 import { useTitle } from '../components/useTitle';
@@ -37,7 +37,12 @@ function Tabs({ index }: { readonly index: number }) {
         lazy={({ route }) => route.key === 'punchLog'}
         // In the punch log a sideways stroke turns the calendar.
         swipeEnabled={index === TimeClockTab.today}
-        renderScene={renderScene}
+        renderScene={scene => (
+          // The tab view only hides the other tab from screen readers. In the browser the keyboard would still reach it.
+          <View style={styles.scene} {...(scene.route !== routes[index] && { inert: true })}>
+            {renderScene(scene)}
+          </View>
+        )}
         renderTabBar={() => (
           <TabBar titles={routes.map(route => route.title)} index={index} onChoose={choose} />
         )}
@@ -65,3 +70,5 @@ export function TimeClockTabs() {
 
   return isTabbed ? <Tabs index={index} /> : <TimeClockScreen />;
 }
+
+const styles = StyleSheet.create({ scene: { flex: 1 } });
