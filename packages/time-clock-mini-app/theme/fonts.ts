@@ -32,6 +32,7 @@ const weight = {
 
 const secondaryText = { fontFamily: type.base, fontSize: size.medium, color: colors.mediumText } as const;
 
+/** Apart from the theme's index, which the home tab downloads. */
 export const fonts = {
   type,
   size,

@@ -1,4 +1,3 @@
 export { colors } from './colors';
-export { fonts } from './fonts';
 export { metrics } from './metrics';
 export { shadowStyles } from './shadowStyles';

@@ -6,7 +6,7 @@ import { useAsync } from '@velmora/ui-components/useAsync';
 import { Body, Divider, Headline, SolidCard, Spinner, Touchable } from '@velmora/xnr-shared-components';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getToday } from '../greeting/selectors';
-import { Images } from '../images';
+import balloons from '../images/balloons.png';
 import { logKVTelemetryTouchComponentEvent } from '../reporting';
 import { isKey, useTexts } from '../texts';
 import { Colors } from '../theme';
@@ -76,7 +76,7 @@ export function CelebrationCard({ style, ...refreshProps }: CelebrationCardProps
         ) : (
           result && <Overview {...result} />
         )}
-        <Image source={Images.balloons} style={styles.balloons} />
+        <Image source={balloons} style={styles.balloons} />
       </SolidCard>
     </View>
   );

@@ -1,7 +1,10 @@
 import { getScaledImageHeight } from '@velmora/ui-components';
 import type { ReactNode } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { Images } from '../images';
+import anniversaryBackground from '../images/anniversary-background.png';
+import badgeLarge from '../images/badge_large.png';
+import badgeSmall from '../images/badge_small.png';
+import birthdayBackground from '../images/birthday-background.png';
 import { useTexts } from '../texts';
 import { Colors, Fonts } from '../theme';
 import { BaseGreeting, type GreetingProps } from './BaseGreeting';
@@ -29,7 +32,7 @@ function AnniversaryBadge({ amount }: { readonly amount: number }) {
   const isLarge = amount > 9;
   return (
     <ImageBackground
-      source={isLarge ? Images.badgeLarge : Images.badgeSmall}
+      source={isLarge ? badgeLarge : badgeSmall}
       style={styles.badge}
       imageStyle={styles.badgeSize}
     >
@@ -43,7 +46,7 @@ function AnniversaryBadge({ amount }: { readonly amount: number }) {
 export function BirthdayGreeting(props: GreetingProps) {
   const t = useTexts();
   return (
-    <CelebrationDayWrapper backgroundImage={Images.birthdayBackground} backgroundColor={Colors.birthday}>
+    <CelebrationDayWrapper backgroundImage={birthdayBackground} backgroundColor={Colors.birthday}>
       <BaseGreeting {...props} withIcon titleStyle={styles.title} greeting={t('greetingTab.birthday')} />
     </CelebrationDayWrapper>
   );
@@ -52,10 +55,7 @@ export function BirthdayGreeting(props: GreetingProps) {
 export function AnniversaryGreeting({ amount, unit, ...props }: GreetingProps & AnniversaryDuration) {
   const greeting = useTexts()('greetingTab.anniversary', { context: unit, count: amount });
   return (
-    <CelebrationDayWrapper
-      backgroundImage={Images.anniversaryBackground}
-      backgroundColor={Colors.anniversary}
-    >
+    <CelebrationDayWrapper backgroundImage={anniversaryBackground} backgroundColor={Colors.anniversary}>
       <BaseGreeting {...props} withIcon titleStyle={styles.title} greeting={greeting} />
       {unit === 'year' && <AnniversaryBadge amount={amount} />}
     </CelebrationDayWrapper>

@@ -1,6 +1,6 @@
 import { Body, Caption, Subheader2 } from '@velmora/xnr-shared-components';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Images } from '../../images';
+import chatBubble from '../../images/chat-bubble.png';
 import { Colors } from '../../theme';
 import type { CelebrationPerson } from '../types';
 
@@ -42,7 +42,7 @@ export function AssociateRow({ person, chatEnabled, showHireDate }: AssociateRow
       {status === 'absent' && <Caption style={styles.tag}>Absent</Caption>}
       {chatEnabled && (
         <View style={styles.chat}>
-          <Image source={Images.chatBubble} style={styles.bubble} />
+          <Image source={chatBubble} style={styles.bubble} />
         </View>
       )}
     </View>

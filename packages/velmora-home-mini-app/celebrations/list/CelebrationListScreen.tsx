@@ -3,7 +3,7 @@ import { Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { Images } from '../../images';
+import balloonHeader from '../../images/balloon-header.png';
 import { useTexts } from '../../texts';
 import { Colors } from '../../theme';
 import type { CelebrationListParams } from '../types';
@@ -102,7 +102,7 @@ export function CelebrationListScreen() {
         scrollY={scrollY}
         topInset={top}
         title="Celebrate your teammates!"
-        image={Images.balloonHeader}
+        image={balloonHeader}
         onBack={() => navigation.goBack()}
       />
     </View>
