@@ -48,6 +48,17 @@ test('every layer is accessible and closes with "back"', async ({ page }) => {
   }
 });
 
+test('a picker over a sheet is accessible, and gives way to the sheet', async ({ page }) => {
+  await button(page, 'BottomSheet').click();
+  await page.getByRole('button', { name: /^Counted on/ }).click();
+  await expect(page.getByLabel('Date', { exact: true })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByLabel('Date', { exact: true })).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Update the count' })).toBeVisible();
+});
+
 for (const layer of ['BottomModal', 'DialogCard']) {
   test(`a ${layer} that is leaving takes no second press`, async ({ app, page }) => {
     await button(page, layer).click();
@@ -60,6 +71,28 @@ for (const layer of ['BottomModal', 'DialogCard']) {
     await expect(app.element('savedCount')).toHaveText('1');
   });
 }
+
+test('the space bar chooses, flips and opens', async ({ app, page }) => {
+  const press = (role: 'radio' | 'checkbox' | 'switch' | 'menuitem', name: string) =>
+    page.getByRole(role, { name, exact: true }).first().press('Space');
+
+  await press('radio', 'Week 49');
+  await expect(page.getByRole('radio', { name: 'Week 49' }).first()).toBeChecked();
+  const remind = 'Remind me before my shift';
+  await press('checkbox', remind);
+  await expect(page.getByRole('checkbox', { name: remind }).first()).not.toBeChecked();
+  await press('switch', remind);
+  await expect(page.getByRole('switch', { name: remind }).first()).toBeChecked();
+
+  await app.element('reason').press('Space');
+  await press('radio', 'Clock was down');
+  await expect(app.element('reason')).toHaveText('Clock was down');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await button(page, 'PopupMenu').press('Space');
+  await press('menuitem', 'Adjust the time');
+  await expect(page.getByLabel('Time', { exact: true })).toBeVisible();
+});
 
 test('sheets follow a drag', async ({ page }) => {
   await drag(page.getByText('Nearby stores', { exact: true }), -60);

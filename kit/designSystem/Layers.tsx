@@ -12,6 +12,7 @@ import {
   TextField,
   Title,
 } from '@velmora/xnr-shared-components';
+import { DatePickerField } from '@velmora/xnr-shared-components/DatePickerField';
 import { DragSheet } from '@velmora/xnr-shared-components/DragSheet';
 import { PopupMenu } from '@velmora/xnr-shared-components/menu';
 import { DateTimePickerModal } from '@velmora/xnr-shared-components/pickers';
@@ -83,6 +84,7 @@ export function Layers() {
 
       <BottomSheet visible={open === 'BottomSheet'} title={title} resizable onDismiss={close}>
         <TextField label={sample('On hand', 'En existencia')} defaultValue="12" keyboardType="number-pad" />
+        <DatePickerField label={sample('Counted on', 'Contado el')} value={time} onSelect={setTime} />
         {done}
       </BottomSheet>
       <BottomModal

@@ -1,6 +1,7 @@
 import { ScanKeysField } from '@velmora/platform/scanKeys';
 import { useContext } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { isWeb } from '../theme/values';
 import { CoveredContext } from './CoveredContext';
 import { useHiddenNotice } from './useHiddenNotice';
 import { useWindowTurn, WindowPlace } from './useWindowTurn';
@@ -13,6 +14,9 @@ export interface ModalWindowProps extends Omit<ModalProps, 'onDismiss' | 'onRequ
   /** True while its owner's own animation takes it away; `visible` turns false after that. */
   readonly leaving?: boolean;
 }
+
+// The browser's modal is a dialog only while it is the topmost, but always `aria-modal`, which needs the role.
+const ROLE = isWeb ? { accessibilityRole: 'dialog' as never } : undefined;
 
 /**
  * The platform's modal, which steps aside while its screen is covered. Use it for every layer.
@@ -33,6 +37,7 @@ export function ModalWindow({
   const isOpen = visible && !covered && !leaving;
   return (
     <Modal
+      {...ROLE}
       {...others}
       visible={turn.isShown}
       onRequestClose={() => isOpen && onRequestClose?.()}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { KeyboardEvent, ReactNode, Ref } from 'react';
 import {
   type Insets,
   Pressable,
@@ -17,8 +17,18 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   readonly ref?: Ref<View>;
 }
 
-// The browser's pressable waits 50 ms before it shows a press.
-const AT_ONCE = isWeb ? { delayPressIn: 0 } : undefined;
+const TAKES_SPACE_BAR = /^(checkbox|menuitem|option|radio|switch|tab)$/;
+
+function pressWithSpaceBar(event: KeyboardEvent<HTMLElement>) {
+  const { key, repeat, target, currentTarget } = event;
+  if (key !== ' ' || target !== currentTarget) return;
+  if (!TAKES_SPACE_BAR.test(currentTarget.getAttribute('role') ?? '')) return;
+  event.preventDefault(); // It would scroll.
+  if (!repeat) currentTarget.click();
+}
+
+// The browser's pressable waits 50 ms before it shows a press, and has the space bar press nothing but buttons.
+const IN_BROWSER = isWeb ? { delayPressIn: 0, onKeyDown: pressWithSpaceBar } : undefined;
 
 function reachOf(hitSlop: number | Insets): ViewStyle {
   const outside = (side: keyof Insets) => -(typeof hitSlop === 'number' ? hitSlop : (hitSlop[side] ?? 0));
@@ -36,7 +46,7 @@ export function Touchable({ style, pressedStyle, hitSlop, children, ...others }:
   return (
     <Pressable
       accessibilityRole="button"
-      {...AT_ONCE}
+      {...IN_BROWSER}
       {...others}
       hitSlop={hitSlop}
       style={pressedStyle ? ({ pressed }) => [style, pressed && pressedStyle] : style}
