@@ -4,6 +4,7 @@ import {
   addSagas,
   forCurrentUser,
   getStore,
+  latestOnly,
   type PlainAction,
   resetOnUserChange,
   ssoActions,
@@ -93,4 +94,16 @@ test('a personal slice outlives a repeated sign-in, and not a change of user', (
 
   ssoActions.signInSuccess(ben);
   expect(getState().answers).toBe(0);
+});
+
+test('only the answer to the latest question counts, and only for whoever asked', () => {
+  const startQuestion = latestOnly();
+  const first = startQuestion();
+  const second = startQuestion();
+  expect([first.isLatest(), second.isLatest()]).toEqual([false, true]);
+  expect([first.signal.aborted, second.signal.aborted]).toEqual([true, false]);
+
+  ssoActions.signInSuccess(ben);
+  expect(second.isLatest()).toBe(false);
+  expect(startQuestion().isLatest()).toBe(true);
 });

@@ -26,6 +26,23 @@ export function rememberUser() {
 }
 
 /**
+ * For a place that shows one answer, such as a list or a field. Call what it gives before each question: the answers
+ * to earlier ones then count no more, nor do those for a former user. What a person chooses or sends there is newer
+ * than any answer on its way, so call it then, too.
+ */
+export function latestOnly() {
+  let latest = new AbortController();
+  return () => {
+    latest.abort();
+    latest = new AbortController();
+    const { signal } = latest;
+    const isSameUser = rememberUser();
+    /** `signal` gives up the request, which leaves the line to the next one. */
+    return { signal, isLatest: () => !signal.aborted && isSameUser() };
+  };
+}
+
+/**
  * A function action on behalf of whoever is signed in when it starts. Once they have gone, all that it and its
  * steps dispatch is dropped. Before it navigates or stores something it asks `isSameUser`.
  */

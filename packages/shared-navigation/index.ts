@@ -4,6 +4,7 @@ export { type LazyScreen, lazyScreen } from './lazyScreen';
 export {
   dispatch,
   goBack,
+  isOnShow,
   navContainerProps,
   navigate,
   navigateByName,

@@ -51,6 +51,9 @@ export function reset(state: NavigationState | PartialState<NavigationState>) {
 
 export const goBack = () => dispatch(CommonActions.goBack());
 
+/** Whether people see this route's screen now. Under the PIN prompt they see none but that. */
+export const isOnShow = (name: string) => ref.getCurrentRoute()?.name === name;
+
 export function setScreenChangeHandler(handler: ScreenChangeHandler) {
   screenChangeHandler = handler;
 }

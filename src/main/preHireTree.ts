@@ -1,5 +1,6 @@
 /** As `associateTree.ts`, for a candidate. */
 export function startTree() {
   require('@velmora/onvessa-mini-app');
-  return (require('./PreHireStackNav') as typeof import('./PreHireStackNav')).PreHireStackNav;
+  const { PreHireStackNav } = require('./PreHireStackNav') as typeof import('./PreHireStackNav');
+  return (require('./outbox/withOutbox') as typeof import('./outbox/withOutbox')).withOutbox(PreHireStackNav);
 }

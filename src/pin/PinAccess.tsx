@@ -5,7 +5,7 @@ import { BiometricActionCreators, getBiometricButtonType } from '../biometrics/b
 import { CHANGE, ENTRY } from '../navigation/pinFlows';
 import type { RootScreenProps } from '../navigation/rootRoutes';
 import { useBackButton } from '../navigation/useBackButton';
-import { signOut } from '../signIn/signOut';
+import { signOut, signOutAtOnce } from '../signIn/signOut';
 import { useTexts } from '../texts';
 import { logPinEvent } from './logPinEvent';
 import { type DialogReason, PinDialog } from './PinDialog';
@@ -23,10 +23,12 @@ const REFUSALS = {
   unmatched: { text: 'pinAccess.unMatchedPin', event: 'pin_creation_confirm_failed' },
 } as const;
 
-function onSignOut() {
+function endSession(leave: typeof signOut) {
   logPinEvent('pin_sign_out_clicked');
-  return signOut();
+  return leave();
 }
+
+const onSignOut = () => void endSession(signOut);
 
 export function PinAccess({ navigation, route }: RootScreenProps<'PinAccessScreen' | 'Core.PinAccessModal'>) {
   const t = useTexts();
@@ -98,8 +100,9 @@ export function PinAccess({ navigation, route }: RootScreenProps<'PinAccessScree
       if (flow === CHANGE) goBack();
       logPinEvent('pin_creation_successful');
     } else {
-      const sessionEnded = onSignOut();
-      logPinEvent(reason === 'FORGOT_PIN' ? 'pin_forgot_pin_confirmed' : 'pin_three_errors_signout');
+      const hasForgotten = reason === 'FORGOT_PIN';
+      const sessionEnded = endSession(hasForgotten ? signOut : signOutAtOnce);
+      logPinEvent(hasForgotten ? 'pin_forgot_pin_confirmed' : 'pin_three_errors_signout');
       // A session that outlived its PIN would let whoever starts the app next choose a new one.
       if (await sessionEnded) await clearPin(passcodeKey);
     }

@@ -100,6 +100,20 @@ export const enUS = {
     signOutButtonText: 'Sign out',
     cancelButtonText: 'Cancel',
   },
+  leaving: {
+    sending: {
+      title: 'Sending {{names}}…',
+      text: 'You will be signed out when it has arrived. If you sign out now, it may be lost.',
+    },
+    notArrived: {
+      title: 'Not sent: {{names}}',
+      text: 'If you sign out now, it is lost. If you stay, you can see why and try again.',
+    },
+    changes: 'your last entry',
+    changes_plural: 'your last {{count}} entries',
+    signOutNow: 'Sign out now',
+    stay: 'Stay',
+  },
   termsOfUse: {
     iAgree: 'I agree',
   },

@@ -103,6 +103,20 @@ const esMX: SameKeys<typeof enUS> = {
     signOutButtonText: 'Cerrar sesión',
     cancelButtonText: 'Regresar',
   },
+  leaving: {
+    sending: {
+      title: 'Enviando {{names}}…',
+      text: 'Tu sesión se cerrará cuando haya llegado. Si la cierras ahora, podría perderse.',
+    },
+    notArrived: {
+      title: 'No se envió: {{names}}',
+      text: 'Si cierras la sesión ahora, se perderá. Si te quedas, puedes ver el motivo e intentarlo de nuevo.',
+    },
+    changes: 'tu último registro',
+    changes_plural: 'tus últimos {{count}} registros',
+    signOutNow: 'Cerrar ahora',
+    stay: 'Quedarme',
+  },
   termsOfUse: {
     iAgree: 'Estoy de acuerdo',
   },

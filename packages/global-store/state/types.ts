@@ -152,6 +152,21 @@ export interface PelkoState extends PushOptInState {}
  * The whole state. A package declares its slice by merging, as optional: it is missing until the next action. What a
  * lower layer reads of a slice is declared here.
  */
+export interface Unsent {
+  /** What it happened to, such as an item. */
+  readonly name: string;
+  readonly message: string;
+}
+
+export interface OutboxState {
+  /** What is on its way, or waits for its turn. */
+  readonly sendings: readonly { readonly name: string }[];
+  /** What did not arrive, until its sender has read it. */
+  readonly unsent: readonly Unsent[];
+  /** While its sender waits to sign out: the names of what did not arrive meanwhile, and what they decide. */
+  readonly leaving?: { readonly lost: readonly string[]; readonly decision?: boolean };
+}
+
 export interface GlobalState {
   readonly auth: FetchedSlice<TokenRecord, 'fetchingToken'>;
   readonly user: FetchedSlice<SSOUser, 'fetchingUser'> &
@@ -172,6 +187,7 @@ export interface GlobalState {
   readonly pelko?: PelkoState;
   readonly impersonation?: ImpersonationState;
   readonly updateChecks?: UpdateCheckState;
+  readonly outbox?: OutboxState;
 }
 
 export interface PlainAction {

@@ -18,6 +18,7 @@ import { createStack, navContainerProps } from '@velmora/shared-navigation';
 import { changeLanguage } from '@velmora/texts';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { UnsentNotice } from '../components/UnsentNotice';
 
 export { playNetwork };
 
@@ -77,7 +78,7 @@ export async function startMiniApp({
 
 const Stack = createStack();
 
-/** Shows a screen, lazy or not, as the first route of a stack, over a fresh store. */
+/** Shows a screen, lazy or not, as the first route of a stack, over a fresh store and below what the shell draws. */
 export async function renderMiniApp(Screen: AnyScreen, surroundings: Surroundings = {}) {
   const { name = 'screen', params, routes = {} } = surroundings;
   await Promise.all([Screen, ...Object.values(routes)].map(one => one.load?.()));
@@ -97,6 +98,7 @@ export async function renderMiniApp(Screen: AnyScreen, surroundings: Surrounding
               <Stack.Screen key={route} name={route} component={component} />
             ))}
           </Stack.Navigator>
+          <UnsentNotice />
         </NavigationContainer>
       </StoreProvider>
     </SafeAreaProvider>,

@@ -1,0 +1,133 @@
+import { aUser } from '@velmora/platform/testing';
+import { getStore, ssoActions } from '.';
+import {
+  decideLeaving,
+  deliver,
+  finishSendings,
+  getLeaving,
+  getSendings,
+  getUnsent,
+  type Sending,
+} from './outbox';
+import { restartStore } from './testing';
+
+const { dispatch, getState } = getStore();
+const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+
+/** What has reached the service, each with the way to answer it. */
+let requests: { readonly text: string; readonly answer: () => void; readonly fail: () => void }[] = [];
+const request = (text: string) =>
+  new Promise<string>((resolve, reject) =>
+    requests.push({ text, answer: () => resolve(text), fail: () => reject(new Error('refused')) }),
+  );
+const reached = () => requests.map(({ text }) => text);
+const unread = () => getUnsent(getState()).map(({ name, message }) => `${name}: ${message}`);
+
+const send = (about: string, text: string, more: Partial<Sending<string>> = {}) =>
+  deliver({ about, name: text, send: () => request(text), tell: () => 'not saved', ...more });
+
+beforeEach(() => {
+  requests = [];
+  restartStore();
+  ssoActions.signInSuccess(aUser());
+});
+
+test('what is sent about one thing goes out in turn, and holds up nothing else', async () => {
+  const first = send('milk', 'milk 1');
+  void send('milk', 'milk 2');
+  void send('oats', 'oats');
+  await settle();
+  expect(reached()).toEqual(['milk 1', 'oats']);
+
+  requests[0]?.answer();
+
+  expect(await first).toEqual({ answer: 'milk 1' });
+  await settle();
+  expect(reached()).toEqual(['milk 1', 'oats', 'milk 2']);
+  expect(getSendings(getState()).map(({ name }) => name)).toEqual(['milk 2', 'oats']);
+});
+
+test.each([
+  ['is told by the notice', {}, ['first: not saved', 'second: not saved']],
+  ['is told by the screen that shows it', { tell: () => undefined }, []],
+  ['is no loss when the next one replaces it', { replacedByNext: true }, ['second: not saved']],
+])('a failure %s, and the next in turn still goes out', async (_, more, expected) => {
+  const first = send('milk', 'first', more);
+  const second = send('milk', 'second', more);
+  await settle();
+
+  requests[0]?.fail();
+  expect(await first).toBeUndefined();
+  await settle();
+  requests[1]?.fail();
+  await second;
+
+  expect(reached()).toEqual(['first', 'second']);
+  expect(unread()).toEqual(expected);
+  expect(getSendings(getState())).toEqual([]);
+});
+
+test('after a sign-out nothing more leaves, and the next person neither hears of it nor waits for it', async () => {
+  const sent = send('milk', 'of Ana', {
+    send: async isSameUser => {
+      await request('place of Ana');
+      return isSameUser() ? request('of Ana') : 'dropped';
+    },
+  });
+  const queued = send('milk', 'queued by Ana');
+  await settle();
+
+  ssoActions.signOutSuccess();
+  ssoActions.signInSuccess(aUser({ userId: 'ben', qin: '2' }));
+  void send('milk', 'of Ben');
+  await settle();
+  expect(reached()).toEqual(['place of Ana', 'of Ben']);
+
+  requests[0]?.answer();
+
+  expect([await sent, await queued]).toEqual([undefined, undefined]);
+  expect(reached()).toEqual(['place of Ana', 'of Ben']);
+  expect(unread()).toEqual([]);
+  expect(getSendings(getState()).map(({ name }) => name)).toEqual(['of Ben']);
+  requests[1]?.answer();
+});
+
+describe('a person who asks to sign out', () => {
+  const outcome = async (leaving: Promise<boolean>) => {
+    await settle();
+    return Promise.race([leaving, 'waits']);
+  };
+
+  test.each([
+    ['leaves when all has arrived, also what was sent meanwhile', ['answer', 'answer'], [], true],
+    ['is told what has not arrived', ['answer', 'fail'], ['oats'], 'waits'],
+  ] as const)('%s', async (_, ends, lost, expected) => {
+    void send('milk', 'milk');
+    const leaving = finishSendings();
+    void send('oats', 'oats', { tell: () => undefined });
+    expect(await outcome(leaving)).toBe('waits');
+
+    ends.forEach((end, index) => void requests[index]?.[end]());
+
+    expect(await outcome(leaving)).toBe(expected);
+    expect(getLeaving(getState())?.lost ?? []).toEqual(lost);
+  });
+
+  test.each([
+    ['leaves at once', () => void dispatch(decideLeaving(true)), true],
+    ['stays', () => void dispatch(decideLeaving(false)), false],
+    ['is sent out meanwhile, and nobody else is', () => void ssoActions.signOutSuccess(), false],
+  ])('%s', async (_, act, expected) => {
+    void send('milk', 'milk');
+    const leaving = finishSendings();
+
+    act();
+
+    expect(await outcome(leaving)).toBe(expected);
+    expect(getLeaving(getState())).toBeUndefined();
+  });
+
+  test('does not wait when nothing is on its way', async () => {
+    expect(await outcome(finishSendings())).toBe(true);
+  });
+});
