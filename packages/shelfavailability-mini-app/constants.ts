@@ -18,7 +18,13 @@ export const COLORS = {
   black: '#000000',
   white: '#ffffff',
   grayBackground: '#f8f8f8',
+  blue: '#0071dc',
   green: '#2a8703',
+  textBlack: '#2e2f32',
   textGray: '#74767c',
   divider: '#f1f1f2',
 } as const;
+
+export const Environment = { dev: 'dev', stage: 'stage', prod: 'prod' } as const;
+export const CountryCode = { US: 'US', UK: 'UK' } as const;
+export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;

@@ -4,14 +4,14 @@ import { ScannerHelper } from '@velmora/iteminfo-mini-app/scanner';
 import type { Scan } from '@velmora/platform/barcodeScanner';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getIsByod } from '../state/getIsByod';
+import { GlobalSelectors } from '../state/globalSelectors';
 
 /** The handheld's scanner, on the store network, for as long as the screen is on top and the app in front. */
 export function useHardwareScans(onScan: (scan: Scan) => void) {
   const [helper] = useState(() => new ScannerHelper());
   const [isActive, setActive] = useState(true);
   const isFocused = useIsFocused();
-  const isByod = useSelector(getIsByod);
+  const isByod = useSelector(GlobalSelectors.getIsByod);
   const isOn = isFocused && isActive && !isByod;
   const hear = useEffectEvent(onScan);
 

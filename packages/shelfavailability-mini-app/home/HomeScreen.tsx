@@ -9,14 +9,14 @@ import { COLORS, ROUTES, type ScreenProps } from '../constants';
 import type { OutsSummary } from '../services/records';
 import { logEvent, logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
-import { getIsByod } from '../state/getIsByod';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { ContinueScanningBody } from './ContinueScanningBody';
 import { DepartmentOutsList } from './DepartmentOutsList';
 import { RFID_PACKAGE_NAME } from './RfidCard';
 
 export function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const user = useSelector(getUser);
-  const isByod = useSelector(getIsByod);
+  const isByod = useSelector(GlobalSelectors.getIsByod);
   const isFocused = useIsFocused();
   const [summary, setSummary] = useState<OutsSummary | 'loading' | 'failed'>('loading');
   const [rfidEnabled, setRfidEnabled] = useState(false);

@@ -14,7 +14,7 @@ import { COLORS, REDUX_STORE_KEY, ROUTES, type ShelfRoutes } from '../constants'
 import { HomeScreen } from '../home/HomeScreen';
 import { BackButton, FlashButton } from '../scanOuts/headerButtons';
 import { ScanOutsScreen } from '../scanOuts/ScanOutsScreen';
-import { getIsByod } from '../state/getIsByod';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { HeaderReducer } from '../state/header';
 import { useTexts } from '../texts';
 
@@ -31,7 +31,7 @@ const screenOptions: StackNavigationOptions = {
 
 export function MainNavigationStack() {
   const t = useTexts();
-  const isByod = useSelector(getIsByod);
+  const isByod = useSelector(GlobalSelectors.getIsByod);
   const userSession = useSelector(getUserSession);
 
   return (

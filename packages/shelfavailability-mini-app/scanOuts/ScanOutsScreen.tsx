@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareScans } from '../components/useHardwareScans';
 import { COLORS, ROUTES, type ScreenProps } from '../constants';
-import { getIsByod } from '../state/getIsByod';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { HeaderSelectors } from '../state/header';
 import { useTexts } from '../texts';
 import { DoneScanningModal } from './DoneScanningModal';
@@ -29,7 +29,7 @@ function ScannerInstructions() {
 
 function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly user: SSOUser }) {
   const t = useTexts();
-  const isByod = useSelector(getIsByod);
+  const isByod = useSelector(GlobalSelectors.getIsByod);
   const torchOn = useSelector(HeaderSelectors.getTorchOn);
   const isFocused = useIsFocused();
   const scanner = useScanner(user);
@@ -67,6 +67,7 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
             config={{ crossHairEnabled: true, throttleIntervalInMillis: 5000 }}
             feedback={{ enabled: true }}
             onScanReceived={({ nativeEvent }) => scanner.scanRead(nativeEvent.value)}
+            onScanError={scanner.onScanError}
           />
         )}
         {(showsCamera || !showsList) && <ScannerInstructions />}

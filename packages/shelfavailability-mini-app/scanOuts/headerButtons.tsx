@@ -34,3 +34,9 @@ export function FlashButton() {
     />
   );
 }
+
+/** It has nothing to search yet, and stands on no screen. */
+export function SearchButton() {
+  const t = useTexts();
+  return <IconButton name="search" label={t('labels.search')} onPress={() => {}} />;
+}

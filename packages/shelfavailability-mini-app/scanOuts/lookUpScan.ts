@@ -3,12 +3,10 @@ import { numberOf } from '@velmora/platform/http';
 import { getItemFromQorvData, type ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
+import { isInvalidShelfLabel, trimCheckDigit } from './shelfLabels';
 
 /** Its shelves have no labels, so an item's own code counts. */
 const DEPARTMENT_WITHOUT_LABELS = 19;
-
-const trimCheckDigit = (value: string) => value.slice(0, -1);
-const isInvalidShelfLabel = (value: string) => !(value.startsWith('40') && value.length === 12);
 
 /** The item behind a scanned code, if the code may mark it as out. */
 export async function lookUpScan(

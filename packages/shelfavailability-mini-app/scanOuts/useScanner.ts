@@ -1,4 +1,5 @@
 import type { SSOUser } from '@velmora/global-store';
+import type { ScanErrorEvent } from '@velmora/platform/scannerView';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useRef, useState, useSyncExternalStore } from 'react';
 import type { ScanItemInfo } from '../services/records';
@@ -16,6 +17,8 @@ export function useScanner(user: SSOUser) {
   const scannedItems = useSyncExternalStore(session.subscribe, session.getItems);
   const [qorvError, setQorvError] = useState(false);
   const [invalidShelfLabel, setInvalidShelfLabel] = useState(false);
+  /** The camera's last failure, which its own view explains. */
+  const [scanError, setScanError] = useState<{ errorCode?: string; errorDescription?: string }>({});
   const [enabled, setEnabled] = useState(true);
   const [finishing, setFinishing] = useState<'running' | SessionOutcome>();
   const [removalMessage, showRemovalMessage] = useTimedMessage(REMOVED_ITEM_MESSAGE_DURATION);
@@ -38,6 +41,7 @@ export function useScanner(user: SSOUser) {
   }
 
   return {
+    ...scanError,
     scannedItems,
     qorvError,
     invalidShelfLabel,
@@ -46,6 +50,8 @@ export function useScanner(user: SSOUser) {
     removalMessage,
     scanRead,
     enableScanning: () => setEnabled(true),
+    onScanError: ({ nativeEvent: { code, description } }: ScanErrorEvent) =>
+      setScanError({ errorCode: code, errorDescription: description }),
 
     dismissInvalidShelfLabelScanPopup() {
       setInvalidShelfLabel(false);

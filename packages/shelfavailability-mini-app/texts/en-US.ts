@@ -44,6 +44,7 @@ export const enUS = {
     close: 'Close',
     torchOn: 'Turn the light on',
     torchOff: 'Turn the light off',
+    search: 'Search',
     remove: 'Remove {{name}}',
   },
 };

@@ -50,6 +50,7 @@ const esMX: SameKeys<typeof enUS> = {
     close: 'Cerrar',
     torchOn: 'Encender la luz',
     torchOff: 'Apagar la luz',
+    search: 'Buscar',
     remove: 'Eliminar {{name}}',
   },
 };
