@@ -4,7 +4,6 @@ import './state/schedule';
 export { encipherQin } from './library/cipher';
 export { getConfig, isReviewAccount } from './library/config';
 export { isScheduledAt, type ShiftDays, type ShiftTimes } from './library/isScheduledAt';
-export { getAssignedByPath } from './library/operations';
 export { parseShiftsFromService } from './library/parsing';
 export type { ScheduleDay, ScheduleItems, ScheduleShift } from './library/records';
 export { setCalendarRefreshAction, setRequestsRefreshNeeded, setScheduleItemsAction } from './state/actions';

@@ -38,8 +38,24 @@ export interface CalendarStripTheme extends Boxes<'container' | 'expander'>, Tex
   > & { readonly tor?: Readonly<Partial<Record<TimeOffMark, DayCellTheme>>> };
 }
 
-export interface ScheduleTheme extends Texts<'newMonthText'> {
+type DayColor =
+  | 'dotColor'
+  | 'todayTextColor'
+  | 'todayBackgroundColor'
+  | 'selectedDayBackgroundColor'
+  | 'selectedDayTextColor'
+  | 'selectedDotColor'
+  | 'pastDotColor'
+  | 'pastInnerDotColor'
+  | 'pastOuterDotColor'
+  | 'pastDurationPillTextColor'
+  | 'pastContainerColor'
+  | 'pastDateTextColor';
+
+/** The colours of single days are for hosts that draw days themselves. */
+export interface ScheduleTheme extends Texts<'newMonthText'>, Readonly<Partial<Record<DayColor, string>>> {
   readonly backgroundColor?: string;
+  readonly showHeader?: boolean;
   readonly calendar?: CalendarStripTheme;
   readonly day: DayTheme;
 }

@@ -18,7 +18,7 @@ import { CalendarTheme } from '../theme';
 import { useImpersonation } from '../workflows/associate';
 import { useFeatureFlags } from '../workflows/featureFlags';
 import { RefreshTypes, setScheduleItemsAsync } from '../workflows/loadSchedule';
-import { DAYS_AHEAD, emptyRow, ScheduleSelectors } from './selectors';
+import { DAYS_AHEAD, emptyRow, getIsTodayAll, ScheduleSelectors } from './selectors';
 
 const ImpersonationEditor = lazyScreen(
   async () => (await import('./ImpersonationEditor')).ImpersonationEditor,
@@ -80,6 +80,7 @@ function Card({ style, testID, ...refreshProps }: Props) {
   const [associate] = useImpersonation();
   const hasUser = useSelector(getUserPresent);
   const status = useSelector(state => getSchedule(state).status);
+  const isTodayAll = useSelector(state => getIsTodayAll(state, today));
   const [isEditing, setIsEditing] = useState(false);
   // Home-office staff have no schedule of their own, but this is where they choose someone else's.
   const isHidden = (useFeatureFlags().noSchedule && !associate.allowed) || !hasUser;
@@ -91,6 +92,7 @@ function Card({ style, testID, ...refreshProps }: Props) {
       ...span,
       pullAvailableShifts: false,
       refreshType: RefreshTypes.COLD,
+      prevScheduleAge: null,
       source: 'dashboard',
     };
     void dispatch(setScheduleItemsAsync(associate, options));
@@ -119,15 +121,17 @@ function Card({ style, testID, ...refreshProps }: Props) {
         <>
           <TodaysRows today={today} />
           <ScheduleCard.Footer>
-            <LinkButton
-              small
-              hitSlop={12}
-              testID="ViewScheduleButton"
-              style={styles.link}
-              onPress={() => navigate('scheduleScreen')}
-            >
-              {t('dashboardSchedule.view_full_schedule')}
-            </LinkButton>
+            {!isTodayAll && (
+              <LinkButton
+                small
+                hitSlop={12}
+                testID="ViewScheduleButton"
+                style={styles.link}
+                onPress={() => navigate('scheduleScreen')}
+              >
+                {t('dashboardSchedule.view_full_schedule')}
+              </LinkButton>
+            )}
           </ScheduleCard.Footer>
         </>
       )}

@@ -32,17 +32,22 @@ const getScheduleItems = createSelector(
   },
 );
 
-const getScheduleNextDays = createSelector([getCurrent, getToday], (current, today) => {
-  const items = current?.items;
-  if (!items) return undefined;
-  const last = dayKey(DateUtils.addDaysToDate(today, DAYS_AHEAD));
-  return (current.days ?? [])
+/** The coming days with their first shift, of those that are known. */
+const getScheduleNextDays = createSelector([getCurrent, getKnownDays, getToday], (current, known, today) => {
+  if (!current?.items) return undefined;
+  const items = { ...known, ...current.items };
+  const tomorrow = DateUtils.addDaysToDate(today, 1);
+  return DateUtils.fromTo(tomorrow, DateUtils.addDaysToDate(today, DAYS_AHEAD))
     .map(dayKey)
-    .filter(day => day > today && day <= last)
+    .filter(day => items[day])
     .map(day => ({
       label: formatDate(day, 'ddd, MMM D'),
       value: items[day]?.assigned?.[0]?.span ?? 'Not scheduled',
     }));
 });
+
+/** Then there is no more to a full schedule than the card shows. */
+export const getIsTodayAll = (state: GlobalState, today: string) =>
+  getScheduleItems(state, today).length > 0 && getScheduleNextDays(state, today)?.length === 0;
 
 export const ScheduleSelectors = { getScheduleItems, getScheduleNextDays };

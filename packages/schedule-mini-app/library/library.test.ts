@@ -4,12 +4,13 @@ import { fakeServer } from '@velmora/platform/testing';
 import { startMiniApp } from '@velmora/ui-components/testing';
 import { aScheduledUser, aShift } from '../testing';
 import { determineBreakdown } from './breakdown';
+import * as byPath from './byPath';
 import { checkForChanges } from './changes';
 import { encipherQin } from './cipher';
 import { logger } from './config';
 import { timestamp } from './dayCache';
 import { isScheduledAt } from './isScheduledAt';
-import { acceptSwap, getAssignedByPath, getAvailability } from './operations';
+import { acceptSwap, getAvailability } from './operations';
 import { calculateWeeklyHoursAndParseShifts, parseEvents, parseShift } from './parsing';
 import { getDailyRoster } from './rosterQueries';
 
@@ -112,7 +113,7 @@ describe('a request', () => {
     fakeServer.fail('/api/', 500, { message: `No schedule for ${ana.qin}` });
 
     await expect(getAvailability(ana)).rejects.toMatchObject({ code: 500 });
-    await expect(getAssignedByPath(ana.qin, 100, DAY, DAY)).rejects.toMatchObject({ code: 500 });
+    await expect(byPath.getAvailability(ana.qin, 100)).rejects.toMatchObject({ code: 500 });
 
     const { authorization, 'krv-api-key': key } = fakeServer.requests()[0]?.headers ?? {};
     const logged = JSON.stringify(log.mock.calls);
@@ -132,6 +133,67 @@ describe('a request', () => {
     expect(fakeServer.requests()[0]?.url).toMatch(
       /\/api\/schedules\/v1\/shifts\/\.\.%2Fshift%2F7%3Fx%3D\/swapResponse$/,
     );
+  });
+
+  const SWAP = [3, 'his', 'Reyes, Ana', 'hers', 'nine', 'ten'] as const;
+  const answerOf = (requestStatus: string) => ({
+    swapRequestId: '3',
+    swappeeScheduledShiftId: 'his',
+    requestStatus,
+    associateName: 'Reyes, Ana',
+    swapperShiftId: 'hers',
+    swapperStartTime: 'nine',
+    swappeeStartTime: 'ten',
+  });
+  const initiation = { swapperScheduledShiftId: 7, requestedScheduledShiftIds: [8] };
+
+  test.each<[string, object | undefined, (...who: [string, string]) => Promise<unknown>]>([
+    [
+      'GET schedules /assigned?startDate=a&endDate=b',
+      undefined,
+      (...who) => byPath.getVelmoraScheduleByQinNbr(...who, 'a', 'b'),
+    ],
+    [
+      'GET schedules /available?startDate=a&endDate=b',
+      undefined,
+      (...who) => byPath.getAvailableShifts(...who, 'a', 'b'),
+    ],
+    ['POST schedules /shift/7', undefined, (...who) => byPath.claimAvailableShift(...who, 7)],
+    ['GET schedules /swapeeStatus', undefined, byPath.getOfferedSwaps],
+    ['GET schedules /swapperStatus', undefined, byPath.getMySwaps],
+    ['GET schedules /shiftSwap/7/available', undefined, (...who) => byPath.getPossibleSwaps(...who, 7)],
+    ['POST schedules /shiftSwap/initiate', initiation, (...who) => byPath.initiateSwap(...who, 7, [8])],
+    [
+      'POST schedules /shifts/3/swapResponse',
+      answerOf('AwaitingManager'),
+      (...who) => byPath.acceptSwap(...who, ...SWAP),
+    ],
+    [
+      'POST schedules /shifts/3/swapResponse',
+      answerOf('RecipientDenied'),
+      (...who) => byPath.denySwap(...who, ...SWAP),
+    ],
+    [
+      'POST schedules /shifts/3/swapResponse',
+      answerOf('SenderCanceled'),
+      (...who) => byPath.cancelSwap(...who, ...SWAP),
+    ],
+    [
+      `GET associates /date/${DAY}/lastModification`,
+      undefined,
+      (qin, store) => byPath.getLastModificationByQinNbr(qin, `${DAY}T23:00`, store),
+    ],
+    ['GET associates /availability', undefined, byPath.getAvailability],
+  ])('in the older form names the associate in its path: %s', async (expected, body, ask) => {
+    await startMiniApp();
+    fakeServer.answer('/api/', {});
+    await ask(ana.qin, ana.site);
+
+    const [request] = fakeServer.requests();
+    const [method, service, rest] = expected.split(' ');
+    expect(request).toMatchObject({ method, body });
+    expect(request?.url).toMatch(`/api/${service}/v1/store/100/qin/${ana.qin}${rest}`);
+    expect(request?.headers).not.toHaveProperty('qin');
   });
 
   test.each([

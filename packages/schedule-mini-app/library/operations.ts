@@ -1,8 +1,17 @@
 import type { MomentInput } from '@velmora/dates';
-import { type HttpResponse, path, type RequestOptions } from '@velmora/platform/http';
+import { path, type RequestOptions } from '@velmora/platform/http';
 import { dayKey } from '@velmora/wfm-ui/dates';
 import { schedulingClient } from './clients';
 import { ASSOCIATES_ROOT, DEFAULT_LANG, getConfig, SCHEDULES_ROOT } from './config';
+import {
+  bodyOf,
+  initiationOf,
+  POSSIBLE_SWAPS_TIMEOUT_MS,
+  requireAssociate,
+  responseOf,
+  type SwapRequestStatus,
+  type SwapResponse,
+} from './messages';
 import type { ScheduleAssociate } from './records';
 import type {
   AssociatesSchedules,
@@ -10,11 +19,9 @@ import type {
   FeatureUser,
   Id,
   LastModification,
-  ScheduleEntry,
-  ShiftSwapRecord,
+  OpenShifts,
+  ShiftSwaps,
 } from './wireFormats';
-
-const POSSIBLE_SWAPS_TIMEOUT_MS = 60_000;
 
 type Span = ScheduleAssociate & { readonly startDate: string; readonly endDate: string };
 type ForShift = ScheduleAssociate & { readonly shiftId: Id };
@@ -30,33 +37,20 @@ const forAssociate = (
 const forSpan = ({ startDate, endDate, ...associate }: Span) =>
   forAssociate(associate, { params: { startDate, endDate } });
 
-function bodyOf<Data>({ status, data }: HttpResponse<Data>) {
-  return status === 200 ? data : Promise.reject(`Bad status code: ${status}`);
-}
-
 export const getVelmoraScheduleByQinNbr = (request: Span) =>
   schedulingClient.get<AssociatesSchedules>(`${SCHEDULES_ROOT}/assigned`, forSpan(request));
 
-/** The older form of the same request, which names the associate in the path. */
-export const getAssignedByPath = (qin: Id, store: Id, startDate: string, endDate: string) =>
-  schedulingClient.get<AssociatesSchedules>(SCHEDULES_ROOT + path`/store/${store}/qin/${qin}/assigned`, {
-    params: { startDate, endDate },
-  });
-
 export const getAvailableShifts = (request: Span) =>
-  schedulingClient.get<{ readonly availableSchedules?: readonly ScheduleEntry[] }>(
-    `${SCHEDULES_ROOT}/available`,
-    forSpan(request),
-  );
+  schedulingClient.get<OpenShifts>(`${SCHEDULES_ROOT}/available`, forSpan(request));
 
 export const claimAvailableShift = (request: ForShift) =>
   schedulingClient.post(SCHEDULES_ROOT + path`/shift/${request.shiftId}`, forAssociate(request));
 
+export const getOfferedSwaps = (associate: ScheduleAssociate) =>
+  schedulingClient.get<ShiftSwaps>(`${SCHEDULES_ROOT}/swapeeStatus`, forAssociate(associate));
+
 export const getMySwaps = (associate: ScheduleAssociate) =>
-  schedulingClient.get<{ readonly shiftSwap?: readonly ShiftSwapRecord[] }>(
-    `${SCHEDULES_ROOT}/swapperStatus`,
-    forAssociate(associate),
-  );
+  schedulingClient.get<ShiftSwaps>(`${SCHEDULES_ROOT}/swapperStatus`, forAssociate(associate));
 
 export const getPossibleSwaps = (request: ForShift) =>
   schedulingClient
@@ -66,46 +60,22 @@ export const getPossibleSwaps = (request: ForShift) =>
     )
     .then(bodyOf);
 
-export function initiateSwap(
+export const initiateSwap = (
   request: ScheduleAssociate & {
     readonly myShiftId?: Id;
     readonly requestedIds: readonly (Id | undefined)[];
   },
-) {
-  const data = {
-    swapperScheduledShiftId: request.myShiftId,
-    requestedScheduledShiftIds: request.requestedIds,
-  };
-  return schedulingClient.post(`${SCHEDULES_ROOT}/shiftSwap/initiate`, forAssociate(request, { data }));
-}
-
-export interface SwapResponse extends ScheduleAssociate {
-  readonly swapId?: Id;
-  /** Who answers: "Family, Given". */
-  readonly associateName?: string;
-  readonly swapeeShiftId?: Id;
-  readonly swappeeStartTime?: string;
-  readonly swapperShiftId?: Id;
-  readonly swapperStartTime?: string;
-}
-
-const respondWith = (requestStatus: string) => (request: SwapResponse) => {
-  const { swapId, swapeeShiftId, associateName, swapperShiftId, swapperStartTime, swappeeStartTime } =
-    request;
-  const data = {
-    swapRequestId: String(swapId),
-    swappeeScheduledShiftId: String(swapeeShiftId),
-    requestStatus,
-    associateName,
-    swapperShiftId,
-    swapperStartTime,
-    swappeeStartTime,
-  };
-  return schedulingClient.post(
-    SCHEDULES_ROOT + path`/shifts/${swapId}/swapResponse`,
-    forAssociate(request, { data }),
+) =>
+  schedulingClient.post(
+    `${SCHEDULES_ROOT}/shiftSwap/initiate`,
+    forAssociate(request, { data: initiationOf(request.myShiftId, request.requestedIds) }),
   );
-};
+
+const respondWith = (requestStatus: SwapRequestStatus) => (request: ScheduleAssociate & SwapResponse) =>
+  schedulingClient.post(
+    SCHEDULES_ROOT + path`/shifts/${request.swapId}/swapResponse`,
+    forAssociate(request, { data: responseOf(request, requestStatus) }),
+  );
 
 export const acceptSwap = respondWith('AwaitingManager');
 export const denySwap = respondWith('RecipientDenied');
@@ -114,7 +84,7 @@ export const cancelSwap = respondWith('SenderCanceled');
 export async function getLastModificationByQinNbr(
   request: ScheduleAssociate & { readonly date: MomentInput },
 ) {
-  if (!request.qin || !request.site) throw new Error('Missing store or qin number in lastMod');
+  requireAssociate(request.qin, request.site);
   const url = ASSOCIATES_ROOT + path`/date/${dayKey(request.date)}/lastModification`;
   return (await schedulingClient.get<LastModification | undefined>(url, forAssociate(request))).data;
 }

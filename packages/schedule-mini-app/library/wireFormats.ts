@@ -18,6 +18,10 @@ export interface ScheduleEntry {
   readonly events?: readonly ShiftEvent[] | null;
 }
 
+export interface OpenShifts {
+  readonly availableSchedules?: readonly ScheduleEntry[];
+}
+
 export interface ScheduleWeek {
   readonly scheduleWeekStartDate?: string;
   readonly schedules?: readonly ScheduleEntry[];
@@ -52,6 +56,10 @@ export interface ShiftSwapRecord {
   readonly swappeeName?: string;
   readonly swapperName?: string;
   readonly lastUpdatedTimestamp?: string;
+}
+
+export interface ShiftSwaps {
+  readonly shiftSwap?: readonly ShiftSwapRecord[];
 }
 
 /** A window of time in which an associate can work. */

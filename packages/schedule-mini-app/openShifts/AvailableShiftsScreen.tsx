@@ -104,6 +104,7 @@ export function AvailableShiftsScreen({ navigation, route }: ScreenProps<'schedu
       </Footer>
       <Dialog
         visible={step === 'confirming'}
+        closeIcon
         title={t('availableShiftsScreen.pick_up_new_shift')}
         primaryButtonText={t('availableShiftsScreen.yes')}
         primaryButtonPress={claim}

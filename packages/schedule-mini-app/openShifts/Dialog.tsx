@@ -6,49 +6,64 @@ import {
   SecondaryButton,
   TransparentIconButton,
 } from '@velmora/xnr-shared-components';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../texts';
 import { ApplicationStyles } from '../theme';
 
 interface Props {
-  readonly visible: boolean;
-  readonly title: string;
-  readonly children: ReactNode;
+  /** After a close the card shows again only when this changes. */
+  readonly visible?: boolean;
+  readonly title?: string;
+  readonly closeIcon?: boolean;
+  readonly titleStyle?: StyleProp<TextStyle>;
+  readonly bodyStyle?: StyleProp<ViewStyle>;
+  readonly cardStyle?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
   readonly primaryButtonText: string;
   readonly primaryButtonPress: () => void;
   readonly secondaryButtonText: string;
   readonly secondaryButtonPress: () => void;
-  /** The close icon, the backdrop or "back". The caller then clears `visible`. */
-  readonly onClose: () => void;
+  /** The close icon, the backdrop or "back". The buttons only call their own functions. */
+  readonly onClose?: () => void;
 }
 
-export function Dialog({ visible, title, children, onClose, ...buttons }: Props) {
+export function Dialog({ visible = true, title, closeIcon, onClose, ...props }: Props) {
   const t = useTexts();
+  const [closed, setClosed] = useState(false);
+  if (closed && !visible) setClosed(false);
+
+  function close() {
+    onClose?.();
+    setClosed(true);
+  }
+
   return (
     <DialogCard
-      visible={visible}
+      visible={visible && !closed}
       accessibilityLabel={title}
-      onBackdropPress={onClose}
-      onRequestClose={onClose}
-      style={styles.card}
+      onBackdropPress={close}
+      onRequestClose={close}
+      style={[styles.card, props.cardStyle]}
     >
-      <View style={styles.header}>
-        <Display2 role="heading" style={styles.title}>
-          {title}
-        </Display2>
-        <TransparentIconButton
-          accessibilityLabel={t('labels.close')}
-          icon={<CloseIcon size={24} />}
-          onPress={onClose}
-        />
-      </View>
-      {children}
+      {title ? (
+        <View style={styles.header}>
+          <Display2 role="heading" style={[styles.title, props.titleStyle]}>
+            {title}
+          </Display2>
+          {closeIcon && (
+            <TransparentIconButton
+              accessibilityLabel={t('labels.close')}
+              icon={<CloseIcon size={24} />}
+              onPress={close}
+            />
+          )}
+        </View>
+      ) : null}
+      <View style={props.bodyStyle}>{props.children}</View>
       <View style={styles.buttons}>
-        <SecondaryButton onPress={buttons.secondaryButtonPress}>
-          {buttons.secondaryButtonText}
-        </SecondaryButton>
-        <PrimaryButton onPress={buttons.primaryButtonPress}>{buttons.primaryButtonText}</PrimaryButton>
+        <SecondaryButton onPress={props.secondaryButtonPress}>{props.secondaryButtonText}</SecondaryButton>
+        <PrimaryButton onPress={props.primaryButtonPress}>{props.primaryButtonText}</PrimaryButton>
       </View>
     </DialogCard>
   );

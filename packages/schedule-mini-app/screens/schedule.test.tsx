@@ -101,6 +101,7 @@ describe('the home card', () => {
     await settle();
 
     expect(screen.getByText('9:00am – 5:00pm')).toBeOnTheScreen();
+    expect(screen.getByText('View full schedule')).toBeOnTheScreen();
   });
 
   test('is not there for someone who is not hourly', async () => {

@@ -5,6 +5,7 @@ import type { FeatureFlags } from './flags';
 import type {
   AvailabilityState,
   RequestRecord,
+  ScheduleDiffs,
   ScheduleLoadError,
   ScheduleSnapshot,
   ScheduleStatus,
@@ -13,6 +14,10 @@ import type {
 export const setScheduleDaysAction = defineAction('schedule/setScheduleDays', (days: readonly Moment[]) => ({
   days,
 }));
+export const setScheduleDiffAction = defineAction(
+  'schedule/setScheduleDiffs',
+  (diffs: ScheduleDiffs | null) => ({ diffs }),
+);
 export const setScheduleReqDetailsAction = defineAction(
   'schedule/setScheduleReqDetails',
   (requestDetails: { readonly cache: DateSpan }) => ({ requestDetails }),

@@ -5,6 +5,7 @@ import { DEFAULT_CONFIG, type FeatureFlags } from './flags';
 import type {
   AvailabilityState,
   RequestRecord,
+  ScheduleDiffs,
   ScheduleLoadError,
   ScheduleSnapshot,
   ScheduleStatus,
@@ -19,6 +20,7 @@ export interface Schedule {
   readonly current: ScheduleSnapshot | null;
   /** Every day that has been loaded, as it was last seen. */
   readonly known: ScheduleItems | null;
+  readonly diffs: ScheduleDiffs | null;
   readonly error: ScheduleLoadError | null;
   readonly selectedDate: string;
   /** The calendar is to load again, whatever the cache holds. */
@@ -56,6 +58,7 @@ export const initialState: ScheduleState = {
     requestDetails: null,
     current: { type: '', days: [], items: null, lastUpdateTime: '' },
     known: null,
+    diffs: null,
     error: null,
     selectedDate: '',
     refresh: false,
@@ -87,6 +90,8 @@ export function reducer(state = initialState, action: ActionOf<typeof actions>):
   switch (action.type) {
     case 'schedule/setScheduleDays':
       return inSchedule({ current: { ...state.schedule.current, days: action.days }, refresh: false });
+    case 'schedule/setScheduleDiffs':
+      return inSchedule({ diffs: action.diffs });
     case 'schedule/setScheduleReqDetails':
       return inSchedule({ requestDetails: action.requestDetails });
     case 'schedule/setScheduleStatus':

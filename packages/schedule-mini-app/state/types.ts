@@ -26,6 +26,9 @@ export interface ScheduleLoadError {
   readonly cacheUsed?: boolean;
 }
 
+/** How a schedule differs from the one before, as `checkForChanges` tells it. */
+export type ScheduleDiffs = readonly { readonly day: string; readonly description: string }[];
+
 export interface RequestRecord extends RequestCardRecord {
   /** Where the card leads. */
   readonly requestNavParameters?: { readonly screen: string; readonly data: object };

@@ -2,7 +2,9 @@ import { forCurrentUser, getUser } from '@velmora/global-store';
 import { describeFailure } from '@velmora/logger';
 import { logger } from '../library/config';
 import { clearScheduleCache, expireCachedDays } from '../library/dayCache';
-import { acceptSwap, cancelSwap, denySwap, initiateSwap, type SwapResponse } from '../library/operations';
+import type { SwapResponse } from '../library/messages';
+import { acceptSwap, cancelSwap, denySwap, initiateSwap } from '../library/operations';
+import type { ScheduleAssociate } from '../library/records';
 import type { ShiftSwapRequestParams, SwapShift } from '../routes';
 import { setRequestsRefreshNeeded } from '../state/actions';
 import { getAssociate } from '../state/selectors';
@@ -22,7 +24,11 @@ const sides = (swappers: SwapShift, swappees: SwapShift) => ({
   swappeeStartTime: swappees.startTime,
 });
 
-function send(action: SwapAction, { dropShift, pickupShift }: ShiftSwapRequestParams, request: SwapResponse) {
+function send(
+  action: SwapAction,
+  { dropShift, pickupShift }: ShiftSwapRequestParams,
+  request: ScheduleAssociate & SwapResponse,
+) {
   switch (action) {
     case 'submit':
       return initiateSwap({

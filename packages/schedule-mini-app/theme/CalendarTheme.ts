@@ -19,6 +19,19 @@ const weekCell = { backgroundColor: Colors.Gray10, color: Colors.CharcoalGray, o
 export const CalendarTheme: ScheduleTheme = {
   backgroundColor: Colors.Gray,
   newMonthText: heading,
+  showHeader: false,
+  dotColor: 'rgb(255,0,0)',
+  todayTextColor: 'rgb(0,101,255)',
+  todayBackgroundColor: 'rgb(229,239,255)',
+  selectedDayBackgroundColor: 'rgb(0,101,255)',
+  selectedDayTextColor: '#ffffff',
+  selectedDotColor: '#ffffff',
+  pastDotColor: KorvaniColorPalette.Primary.CharcoalGray,
+  pastInnerDotColor: KorvaniColorPalette.Primary.CharcoalGray,
+  pastOuterDotColor: Colors.White,
+  pastDurationPillTextColor: Colors.Gray100,
+  pastContainerColor: `${Colors.MidnightGray}0D`,
+  pastDateTextColor: Colors.NeutralGray,
 
   calendar: {
     showWeekNumbers: true,

@@ -3,5 +3,6 @@ import '../texts';
 
 export { CalendarTheme, KorvaniColorPalette } from './CalendarTheme';
 export { Colors } from './colors';
+export { Fonts } from './fonts';
 export { images } from './images';
 export { ApplicationStyles, Metrics } from './metrics';

@@ -44,6 +44,8 @@ interface LoadOptions {
   /** For the telemetry. */
   readonly source?: string;
   readonly refreshType?: keyof typeof RefreshTypes;
+  /** A label too. */
+  readonly prevScheduleAge?: number | null;
 }
 
 function spanOf({ startDate, endDate }: LoadOptions): DateSpan {

@@ -7,11 +7,11 @@ import { dayKey } from '../dates/days';
 import { useDayZone, useToday } from '../dates/useToday';
 import { Colors, roles } from '../palette';
 import type { AgendaDay, ScheduleError, ScheduleItem } from '../records';
-import { Day } from '../rows/Day';
+import { Day, type DayProps } from '../rows/Day';
 import type { ScheduleTheme } from '../themes';
 import { useTranslationsAndDate } from '../translations';
 import { rowsOfDay } from './agendaDays';
-import { ScheduleErrorView } from './ScheduleErrorView';
+import { ScheduleErrorView, type ScheduleErrorViewProps } from './ScheduleErrorView';
 import { useRowScroll } from './useRowScroll';
 
 interface DayBlockProps {
@@ -21,13 +21,14 @@ interface DayBlockProps {
   readonly onActionPress?: (day: AgendaDay) => void;
 }
 
-export interface AgendaOptions extends DayBlockProps {
+export interface AgendaOptions
+  extends DayBlockProps,
+    Pick<ScheduleErrorViewProps, 'emptyIcon' | 'errorIcon'> {
   readonly error?: ScheduleError | null;
   readonly lastUpdateTime?: MomentInput;
   readonly loadingIndicator?: () => ReactNode;
   /** Offered when the error says that it is worth it. */
   readonly retry?: () => void;
-  readonly emptyIcon?: ReactNode;
 }
 
 interface Props extends AgendaOptions {
@@ -35,13 +36,17 @@ interface Props extends AgendaOptions {
   /** The list scrolls to the day each time that this is a new record. */
   readonly target: { readonly day: string };
   readonly onScroll: (topDay: string) => void;
+  /** After the time of the last update. */
+  readonly previousIcon?: ReactNode;
+  readonly todayNotice?: DayProps['todayNotice'];
+  readonly todayNoticePress?: DayProps['onTodayNoticePress'];
 }
 
 const DayBlock = memo(function DayBlock({
   day,
   theme,
   ...handlers
-}: DayBlockProps & { readonly day: AgendaDay }) {
+}: DayBlockProps & Pick<DayProps, 'todayNotice' | 'onTodayNoticePress'> & { readonly day: AgendaDay }) {
   return (
     <View
       testID={`agendaDay-${dayKey(day.data)}`}
@@ -54,7 +59,11 @@ const DayBlock = memo(function DayBlock({
   );
 });
 
-function LastUpdate({ lastUpdateTime, error }: Pick<Props, 'lastUpdateTime' | 'error'>) {
+function LastUpdate({
+  lastUpdateTime,
+  error,
+  previousIcon,
+}: Pick<Props, 'lastUpdateTime' | 'error' | 'previousIcon'>) {
   const { t } = useTranslationsAndDate();
   const zone = useDayZone();
   if (!lastUpdateTime) return null;
@@ -64,6 +73,7 @@ function LastUpdate({ lastUpdateTime, error }: Pick<Props, 'lastUpdateTime' | 'e
       <Caption style={styles.lastUpdate}>
         {`${t('wfmUi.agenda.last_updated')} ${formatFriendlyLastUpdateTime(lastUpdateTime, t, zone)}`}
       </Caption>
+      {previousIcon}
     </>
   );
 }
@@ -87,13 +97,21 @@ function AgendaList({ content, target, onScroll, theme, ...props }: Props) {
           {day.nextMonth ? (
             <Headline style={[styles.month, theme.newMonthText]}>{day.nextMonth}</Headline>
           ) : null}
-          {keys[index] === today && <LastUpdate lastUpdateTime={props.lastUpdateTime} error={props.error} />}
+          {keys[index] === today && (
+            <LastUpdate
+              lastUpdateTime={props.lastUpdateTime}
+              error={props.error}
+              previousIcon={props.previousIcon}
+            />
+          )}
           <DayBlock
             day={day}
             theme={theme}
             hideMeal={props.hideMeal}
             onItemPress={props.onItemPress}
             onActionPress={props.onActionPress}
+            todayNotice={props.todayNotice}
+            onTodayNoticePress={props.todayNoticePress}
           />
         </View>
       ))}
@@ -103,13 +121,14 @@ function AgendaList({ content, target, onScroll, theme, ...props }: Props) {
 }
 
 export function ScheduleAgenda(props: Props) {
-  const { error, content, emptyIcon, retry, loadingIndicator } = props;
+  const { error, content, emptyIcon, errorIcon, retry, loadingIndicator } = props;
   if (error && !error.cacheUsed) {
     return (
       <ScheduleErrorView
         errorType={error.type}
         error={error.error}
         emptyIcon={emptyIcon}
+        errorIcon={errorIcon}
         retry={error.retry ? retry : undefined}
       />
     );

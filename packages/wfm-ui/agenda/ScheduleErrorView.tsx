@@ -4,17 +4,28 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Warning } from '../cards/Warning';
 import { Colors, roles } from '../palette';
+import type { TextComponent } from '../themes';
 import { useTranslationsAndDate } from '../translations';
 
-interface Props {
+export interface ScheduleErrorViewProps {
   /** Anything but "empty" is a failure. */
   readonly errorType?: string;
   readonly error?: string;
   readonly emptyIcon?: ReactNode;
+  /** Failures have a warning sign either way. */
+  readonly errorIcon?: ReactNode;
+  /** For the texts of the empty state. */
+  readonly textComponent?: TextComponent;
   readonly retry?: () => void;
 }
 
-export function ScheduleErrorView({ errorType, error, emptyIcon, retry }: Props) {
+export function ScheduleErrorView({
+  errorType,
+  error,
+  emptyIcon,
+  textComponent,
+  retry,
+}: ScheduleErrorViewProps) {
   const { t } = useTranslationsAndDate();
   if (errorType !== 'empty') {
     return (
@@ -23,11 +34,12 @@ export function ScheduleErrorView({ errorType, error, emptyIcon, retry }: Props)
       </Warning>
     );
   }
+  const [Title, Text] = textComponent ? [textComponent, textComponent] : [Subheader2, Body];
   return (
     <View style={styles.empty}>
       {emptyIcon ?? <CalendarIcon size={96} color={roles.emptyPicture} />}
-      <Subheader2 style={styles.text}>{t('wfmUi.error.no_schedule_to_display')}</Subheader2>
-      <Body style={styles.text}>{t('wfmUi.error.contact_manager')}</Body>
+      <Title style={styles.text}>{t('wfmUi.error.no_schedule_to_display')}</Title>
+      <Text style={styles.text}>{t('wfmUi.error.contact_manager')}</Text>
     </View>
   );
 }

@@ -1,9 +1,11 @@
 import type { MomentInput } from '@velmora/dates';
 import { getLanguage, type TextValues, textsOf } from '@velmora/texts';
+import type { ComponentType } from 'react';
 import { formatDate } from './dates/formatDate';
 import { type CalendarLocale, LocaleConfig, readCalendarLocale } from './dates/locale';
 
 export const SCHEDULING_LANGUAGE_NAMESPACE = 'schedules';
+export const HEALTH_SURVEY_LANGUAGE_NAMESPACE = 'healthSurvey';
 
 type Translate = (key: string, values?: TextValues) => string;
 
@@ -41,3 +43,14 @@ export function useTranslationsAndDate(
   installLocale(known.i18n.language, known.calendarLocale);
   return known;
 }
+
+export type DateTranslations = Pick<ReturnType<typeof useTranslationsAndDate>, 't' | 'i18n'>;
+
+/** For a component that takes `t` and `i18n` as properties. */
+export const withDateTranslations =
+  (namespace?: string) =>
+  <Props extends object>(Component: ComponentType<Props & DateTranslations>) =>
+    function WithDateTranslations(props: Props) {
+      const { t, i18n } = useTranslationsAndDate(namespace);
+      return <Component {...props} t={t} i18n={i18n} />;
+    };
