@@ -2,6 +2,8 @@ type Snake<Name extends string> = Name extends `${infer First}${infer Rest}`
   ? `${First extends Lowercase<First> ? '' : '_'}${Uppercase<First>}${Snake<Rest>}`
   : '';
 
+type Constant<Name extends string> = Snake<Uncapitalize<Name>>;
+
 /** Builds an action, and stands for its type in `take` and the watchers. */
 export type ActionCreator<Args extends unknown[], Action extends { type: string }> = ((
   ...args: Args
@@ -41,16 +43,18 @@ export function defineActions<
   const types: Record<string, string> = {};
   const creators: Record<string, unknown> = {};
   for (const [name, fields] of Object.entries(group)) {
-    const constant = name.replace(/[A-Z]/g, '_$&').toUpperCase();
+    const constant = name.replace(/(?!^)[A-Z]/g, '_$&').toUpperCase();
     types[constant] = prefix + constant;
     creators[name] = defineAction(prefix + constant, fields);
   }
   return { types, creators } as {
-    readonly types: { readonly [Name in keyof Group & string as Snake<Name>]: `${Prefix}${Snake<Name>}` };
+    readonly types: {
+      readonly [Name in keyof Group & string as Constant<Name>]: `${Prefix}${Constant<Name>}`;
+    };
     readonly creators: {
       readonly [Name in keyof Group & string]: ActionCreator<
         Parameters<Group[Name]>,
-        { readonly type: `${Prefix}${Snake<Name>}` } & Readonly<ReturnType<Group[Name]>>
+        { readonly type: `${Prefix}${Constant<Name>}` } & Readonly<ReturnType<Group[Name]>>
       >;
     };
   };

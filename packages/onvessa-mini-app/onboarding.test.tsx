@@ -46,8 +46,8 @@ const tokensSentTo = (matcher: Parameters<typeof fakeServer.requests>[0]) =>
 /** Answers come a moment later, as on a real network. */
 const later = (body: unknown, ms = 10) => new Promise(resolve => setTimeout(resolve, ms, body));
 
-async function open(route?: keyof OnvessaRoutes, site?: StoreConfiguration) {
-  const app = await renderMiniApp(OnvessaMiniApp, { user: aCandidate(), site });
+async function open(route?: keyof OnvessaRoutes, site?: StoreConfiguration, emailId?: string) {
+  const app = await renderMiniApp(OnvessaMiniApp, { user: aCandidate(emailId), site });
   await settle(100);
   if (route) await act(async () => navigate(route));
   return app;
@@ -128,13 +128,27 @@ describe('the session', () => {
     expect(store.getState().user.data).toBeNull();
   });
 
-  test('ends when the renewal is refused', async () => {
-    fakeServer.fail(/feedback|refreshtoken/, 401);
-    const { store } = await open();
-    await act(() => store.dispatch(updateFeedbackData(5, '')));
+  test('ends when the renewal is refused, and says so; only the same person finds what they had typed', async () => {
+    const nameField = () => screen.getByPlaceholderText('Enter preferred name');
+    fakeServer.answer(RECORD, { data: { ...kim, vestSize: 'M' } });
+    fakeServer.fail('/refreshtoken', 401);
+    fakeServer.answer(GEAR, fakeServer.reply(401));
+    const { store } = await open('onvessaCustomizeGear');
+    fireEvent.changeText(nameField(), 'KIMMY');
+    await press('Save');
     await settle();
 
     expect(store.getState().user.data).toBeNull();
+    expect(fakeDevice.alerts).toMatchObject([{ message: expect.stringMatching(/sign in again/) }]);
+
+    for (const [emailId, name] of [
+      ['kim@mail.example', 'KIMMY'],
+      ['lee@mail.example', 'Kim'],
+    ]) {
+      screen.unmount();
+      await open('onvessaCustomizeGear', undefined, emailId);
+      expect(nameField()).toHaveDisplayValue(`${name}`);
+    }
   });
 
   test('ends on the sign-in screen even when the sign-on component fails', async () => {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import {
-  getCultureMockJson,
-  getHistoryMockJson,
+  getCultureTexts,
+  getHistoryTexts,
   type HistoryBlock,
   type Section,
 } from '@velmora/onvessa-mini-app/content';
@@ -49,9 +49,9 @@ export function addPortal(desk: Desk) {
   for (const language of ['en', 'es'] as const) {
     const serve = (name: string, site: string, write: () => string) =>
       desk.open('GET', `/portal/${language}/${name}`, () => page(site, language, write()));
-    const { subHeader, description, subDescription, list } = getCultureMockJson(language);
+    const { subHeader, description, subDescription, list } = getCultureTexts(language);
 
-    serve('history', 'OneKorvani', () => getHistoryMockJson(language).list.map(historyBlock).join(''));
+    serve('history', 'OneKorvani', () => getHistoryTexts(language).list.map(historyBlock).join(''));
     serve(
       'culture',
       'OneKorvani',

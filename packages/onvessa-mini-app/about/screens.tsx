@@ -5,8 +5,7 @@ import { Block, Heading, Page, Paragraph } from '../components/layout';
 import { PortalPage } from '../components/PortalPage';
 import { Sections } from '../components/SectionItem';
 import { getBenefitsMockJson, getCandidateBenefitsDataJson } from '../content/benefits';
-import { getCultureMockJson } from '../content/culture';
-import { getHistoryMockJson } from '../content/history';
+import { getCultureMockJson, getHistoryMockJson } from '../content/portal';
 import type { HistoryBlock } from '../content/types';
 import { useContent } from '../content/useContent';
 import { Images } from '../images';
@@ -49,9 +48,9 @@ export function CandidateBenefitScreen() {
 
 export function CultureScreen() {
   const t = useTexts();
-  const { subHeader, description, subDescription, list } = useContent(getCultureMockJson);
+  const { subHeader, description, subDescription, list, navLink } = useContent(getCultureMockJson);
   if (useSelector(getIsCandidate))
-    return <PortalPage page="culture" title={t('navigation.cultureHeaderTitle')} />;
+    return <PortalPage uri={navLink} title={t('navigation.cultureHeaderTitle')} />;
   return (
     <Page>
       <Block>
@@ -86,9 +85,9 @@ function RenderItem({ block }: { readonly block: HistoryBlock }) {
 
 export function HistoryScreen() {
   const t = useTexts();
-  const { list } = useContent(getHistoryMockJson);
+  const { list, navLink } = useContent(getHistoryMockJson);
   if (useSelector(getIsCandidate))
-    return <PortalPage page="history" title={t('navigation.ourHistoryHeaderTitle')} />;
+    return <PortalPage uri={navLink} title={t('navigation.ourHistoryHeaderTitle')} />;
   return (
     <Page>
       {list.map((block, place) => (

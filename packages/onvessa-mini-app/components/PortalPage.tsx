@@ -1,9 +1,7 @@
 import { WebView } from '@velmora/platform/webPage';
-import { useLanguage } from '@velmora/texts';
 import { SecondaryButton, Subheader } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { portalPage } from '../services/pages';
 import { useTexts } from '../texts';
 import { Loading } from './Loading';
 
@@ -13,15 +11,14 @@ const LONGEST_COVER_MS = 10_000;
 const ANNOUNCE = 'window.ReactNativeWebView.postMessage(JSON.stringify(window.location)); true;';
 
 interface PortalPageProps {
-  readonly page: Parameters<typeof portalPage>[0];
+  readonly uri: string;
   readonly title: string;
   readonly testID?: string;
 }
 
 /** A page of the associate portal. However its load goes, the spinner ends. */
-export function PortalPage({ page, ...view }: PortalPageProps) {
+export function PortalPage({ uri, ...view }: PortalPageProps) {
   const t = useTexts();
-  const uri = portalPage(page, useLanguage());
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   // Android reports a finished load after an error too.
   const show = () => setState(before => (before === 'failed' ? before : 'shown'));

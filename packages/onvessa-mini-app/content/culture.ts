@@ -1,7 +1,7 @@
 import { inBothLanguages } from './inBothLanguages';
 import type { Section } from './types';
 
-export const getCultureMockJson = inBothLanguages(say => ({
+export const getCultureTexts = inBothLanguages(say => ({
   subHeader: say('Four promises', 'Cuatro promesas'),
   description: say(
     'The Korvan sisters never wrote a rule book. They taped four promises to the dashboard of their van, where they could see them at every stop.',

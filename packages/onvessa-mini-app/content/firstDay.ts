@@ -1,3 +1,4 @@
+import { address } from '@velmora/env';
 import { inBothLanguages } from './inBothLanguages';
 import type { Section } from './types';
 
@@ -71,6 +72,10 @@ export const getwhatToBringDataJson = inBothLanguages(say => ({
     'Un documento de la Lista B, como una licencia de conducir, y uno de la Lista C, como una tarjeta del Seguro Social',
   ),
   linkText: say('View list of acceptable documents', 'Ver lista de documentos aceptables'),
+  navLink: say(
+    address('acceptableDocuments', '/portal/en/documents'),
+    address('acceptableDocumentsSpanish', '/portal/es/documents'),
+  ),
 }));
 
 export const getTipsDay1MockJson = inBothLanguages(say => ({

@@ -16,7 +16,7 @@ const decade = (
   { type: 'space' },
 ];
 
-export const getHistoryMockJson = inBothLanguages((say): { list: readonly HistoryBlock[] } => ({
+export const getHistoryTexts = inBothLanguages((say): { list: readonly HistoryBlock[] } => ({
   list: [
     { type: 'image', uri: 'introToTimeline', height: 135 },
     {

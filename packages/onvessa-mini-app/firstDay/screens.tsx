@@ -1,13 +1,13 @@
-import { useLanguage } from '@velmora/texts';
+import { openAddress } from '@velmora/ui-components/linkedText';
 import { ExclamationCircleIcon, ExternalLinkIcon, LinkButton, Title3 } from '@velmora/xnr-shared-components';
 import { Image, StyleSheet, View } from 'react-native';
 import { Band, Block, Bullets, Heading, Page, Paragraph } from '../components/layout';
 import { PortalPage } from '../components/PortalPage';
 import { Sections } from '../components/SectionItem';
 import { getTipsDay1MockJson, getwhatToBringDataJson, getwhattowearDataJson } from '../content/firstDay';
+import { getCovidScreenDataJson } from '../content/portal';
 import { useContent } from '../content/useContent';
 import { Images } from '../images';
-import { openAcceptableDocuments } from '../services/pages';
 import { logEvent } from '../services/reporting';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
@@ -34,11 +34,10 @@ export function WhatToWearScreen() {
 }
 
 export function WhatToBringScreen() {
-  const language = useLanguage();
-  const content = getwhatToBringDataJson(language);
+  const content = useContent(getwhatToBringDataJson);
 
   function openList() {
-    openAcceptableDocuments(language);
+    openAddress(content.navLink);
     logEvent('opened_acceptable_doc_link');
   }
 
@@ -91,7 +90,8 @@ export function TipsForDay1Screen() {
 
 export function CovidScreen() {
   const t = useTexts();
-  return <PortalPage testID="CandidateCovid19Screen" page="covid" title={t('navigation.covidTitle')} />;
+  const { navLink } = useContent(getCovidScreenDataJson);
+  return <PortalPage testID="CandidateCovid19Screen" uri={navLink} title={t('navigation.covidTitle')} />;
 }
 
 const styles = StyleSheet.create({

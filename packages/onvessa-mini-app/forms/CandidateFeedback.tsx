@@ -4,19 +4,21 @@ import { useState } from 'react';
 import { Block, Heading, Paragraph } from '../components/layout';
 import { getFeedbackMockJson } from '../content/forms';
 import { useContent } from '../content/useContent';
-import { getFeedbackStatus } from '../state/saves';
+import { FeedbackSelectors } from '../state/saves';
 import { updateFeedbackData } from '../workflows/saves';
 import { FormScreen } from './FormScreen';
 import { ClearableField } from './fields';
 import { RatingSelector } from './RatingSelector';
+import { getUnsent, useKeepUnsent } from './unsent';
 
 export function CandidateFeedback() {
   const content = useContent(getFeedbackMockJson);
   const dispatch = useDispatch();
-  const status = useSelector(getFeedbackStatus);
-  const [rating, setRating] = useState<number>();
-  const [comment, setComment] = useState('');
+  const { status } = useSelector(FeedbackSelectors.getFeedbackData);
+  const [rating, setRating] = useState(getUnsent('feedback').rating);
+  const [comment, setComment] = useState(getUnsent('feedback').comments ?? '');
   const [wasPressed, setWasPressed] = useState(false);
+  useKeepUnsent('feedback', { rating, comments: comment });
 
   function submit() {
     setWasPressed(true);

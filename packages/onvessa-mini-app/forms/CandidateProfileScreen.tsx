@@ -1,19 +1,17 @@
 import { useSelector } from '@velmora/global-store';
-import { useTimedMessage } from '@velmora/ui-components/hooks';
 import {
   Caption,
   Display2,
-  Fade,
   LinkButton,
   MessageWarning,
   PencilIcon,
-  Snackbar,
   Subheader,
   TransparentIconButton,
   WarningIcon,
 } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedSnackbar } from '../components/AnimatedSnackbar';
 import { AccentBar, Band, Block, Heading, Page } from '../components/layout';
 import { openLocationOnMap } from '../services/pages';
 import { logEvent } from '../services/reporting';
@@ -21,7 +19,7 @@ import { displayNameOf, getCandidateData } from '../state/candidate';
 import { capitalizeFirstLetter, formatStoreAddress, getStoreInfo } from '../state/storeInfo';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
-import { InputModal } from './InputModal';
+import { PreferredNameModal } from './PreferredNameModal';
 
 const Fact = ({ label, value }: { readonly label: string; readonly value: string }) => (
   <View>
@@ -61,7 +59,7 @@ export function CandidateProfileScreen() {
   const candidate = useSelector(getCandidateData);
   const { firstName, lastName, emailAddress, jobTitle, totalPay } = candidate;
   const [isEditing, setIsEditing] = useState(false);
-  const [message, showMessage] = useTimedMessage(5000);
+  const [message, showMessage] = useState<string>();
 
   return (
     <>
@@ -94,16 +92,12 @@ export function CandidateProfileScreen() {
         <Band />
         <Site />
       </Page>
-      <InputModal
+      <PreferredNameModal
         visible={isEditing}
         onClose={() => setIsEditing(false)}
         onOutcome={isSaved => showMessage(t(isSaved ? 'profileData.save' : 'profileData.apiError'))}
       />
-      {message ? (
-        <Fade duration={300} style={styles.snackbar}>
-          <Snackbar>{message}</Snackbar>
-        </Fade>
-      ) : null}
+      {message ? <AnimatedSnackbar text={message} onHide={() => showMessage(undefined)} /> : null}
     </>
   );
 }
@@ -114,5 +108,4 @@ const styles = StyleSheet.create({
   accent: { alignSelf: 'flex-start', marginTop: -8, marginBottom: 4 },
   label: { color: Colors.charcoalGrey },
   address: { alignItems: 'flex-start', gap: 2 },
-  snackbar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

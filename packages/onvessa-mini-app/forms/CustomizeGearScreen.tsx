@@ -8,10 +8,11 @@ import { useContent } from '../content/useContent';
 import { Images } from '../images';
 import { logEvent } from '../services/reporting';
 import { displayNameOf, getCandidateData } from '../state/candidate';
-import { getCustomizeGearStatus } from '../state/saves';
+import { CustomizeGearActions, getCustomizeGearStatus } from '../state/saves';
 import { updateCustomizeGearData } from '../workflows/saves';
 import { FormScreen } from './FormScreen';
-import { findNameFault, NameField, toBadgeName } from './fields';
+import { ClearableField, findNameFault, nameInput, toBadgeName } from './fields';
+import { getUnsent, useKeepUnsent } from './unsent';
 
 /** In the order of the content's `myVestSizes`. */
 const SIZE_CODES = ['S', 'M', 'L', 'XL', '2XL', '3XL', '4XL', '5XL', '6XL'];
@@ -21,8 +22,11 @@ export function CustomizeGearScreen() {
   const dispatch = useDispatch();
   const candidate = useSelector(getCandidateData);
   const status = useSelector(getCustomizeGearStatus);
-  const [vest, setVest] = useState({ code: candidate.vestSize ?? '', isMissing: false });
-  const [badge, setBadge] = useState({ name: toBadgeName(displayNameOf(candidate)), error: '' });
+  const { vestSize = candidate.vestSize, preferredName = toBadgeName(displayNameOf(candidate)) } =
+    getUnsent('gear');
+  const [vest, setVest] = useState({ code: vestSize ?? '', isMissing: false });
+  const [badge, setBadge] = useState({ name: preferredName, error: '' });
+  useKeepUnsent('gear', { vestSize: vest.code, preferredName: badge.name });
 
   function save() {
     logEvent('gear_save_btn_clicked');
@@ -32,7 +36,13 @@ export function CustomizeGearScreen() {
     if (fault)
       setBadge({ name: '', error: fault === 'missing' ? content.errorMessage : content.errorBadgeName });
     else setBadge({ name, error: '' });
-    return fault || !vest.code ? undefined : dispatch(updateCustomizeGearData(vest.code, name));
+    return fault || !vest.code ? undefined : send(name);
+  }
+
+  async function send(name: string) {
+    const isSaved = await dispatch(updateCustomizeGearData(vest.code, name));
+    dispatch(CustomizeGearActions.resetCustomizeGearData());
+    return isSaved;
   }
 
   return (
@@ -72,7 +82,8 @@ export function CustomizeGearScreen() {
             </View>
             <Image source={Images.iconMyBadge} style={styles.badge} />
           </View>
-          <NameField
+          <ClearableField
+            {...nameInput}
             placeholder={content.myBadgeName}
             value={badge.name}
             errorMessage={badge.error}

@@ -1,7 +1,7 @@
 import { CloseCircleFillIcon, TextField, type TextFieldProps } from '@velmora/xnr-shared-components';
 import { Colors } from '../theme';
 
-interface ClearableFieldProps extends TextFieldProps {
+export interface ClearableFieldProps extends TextFieldProps {
   readonly value: string;
   readonly onTextChange: (text: string) => void;
 }
@@ -21,9 +21,8 @@ export const ClearableField = (props: ClearableFieldProps) => (
 
 const LONGEST_NAME = 15;
 
-export const NameField = (props: ClearableFieldProps) => (
-  <ClearableField maxLength={LONGEST_NAME} autoCapitalize="characters" {...props} />
-);
+/** The properties of a field for a name on a badge. */
+export const nameInput = { maxLength: LONGEST_NAME, autoCapitalize: 'characters' } as const;
 
 /** What the field begins with. It limits only what is typed, and the service refuses a longer name. */
 export const toBadgeName = (name: string) => name.slice(0, LONGEST_NAME).trim();

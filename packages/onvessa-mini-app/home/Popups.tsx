@@ -5,11 +5,11 @@ import { useEffect, useState } from 'react';
 import { getCandidateDataJson } from '../content/candidateHome';
 import { open } from '../routes';
 import {
-  getNotificationData,
   isAboutGear,
   isAboutOrientation,
   type NotificationData,
   notificationActions,
+  notificationSelectors,
 } from '../state/notification';
 import { type Notice, noticeFor, type Orientation } from './orientation';
 import { signOutFromHome } from './signOutFromHome';
@@ -29,18 +29,23 @@ const NotificationModal = ({
 }: NotificationModalProps) => (
   <Modal
     visible
+    testID="NotificationModal"
     title={header}
     content={desc}
     allowClosing={!!onClosePress}
     backdropClose={!!onClosePress}
     onClose={onClosePress}
-    primaryButton={buttonTitle && onButtonPress ? { title: buttonTitle, onPress: onButtonPress } : undefined}
+    primaryButton={
+      buttonTitle && onButtonPress
+        ? { title: buttonTitle, onPress: onButtonPress, testID: 'associateLoginButton' }
+        : undefined
+    }
   />
 );
 
 /** The latest push of one kind, until it is dismissed. A push of another kind does not take its pop-up away. */
 function useWaitingPush(isOfKind: (push: NotificationData) => boolean) {
-  const latest = useSelector(getNotificationData);
+  const latest = useSelector(notificationSelectors.getNotification).notificationData;
   const [waiting, setWaiting] = useState<NotificationData>();
 
   useEffect(() => {

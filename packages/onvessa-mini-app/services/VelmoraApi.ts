@@ -1,6 +1,16 @@
 import { isRecord, path, textOf } from '@velmora/platform/http';
 import type { Candidate } from '../state/candidate';
-import { client, keepTokens, requestAs, type Tokens } from './client';
+import {
+  client,
+  determineBaseUrl,
+  getApiRefreshToken,
+  getBaseURL,
+  keepTokens,
+  requestAs,
+  setBaseURL,
+  setToken,
+  type Tokens,
+} from './client';
 import { logger } from './reporting';
 import type { Session } from './session';
 
@@ -30,9 +40,16 @@ const readCandidate = (record: Readonly<Record<string, unknown>>): Candidate => 
 async function save(session: Session, method: string, url: string, data: object) {
   const response = await requestAs(session, { method, url, data });
   if (!response.data) throw new Error('The answer is empty');
+  return response.data;
 }
 
 export const VelmoraApi = {
+  getBaseURL,
+  setBaseURL,
+  determineBaseUrl,
+  setToken,
+  getApiRefreshToken,
+
   /** Gives the session its tokens, and resolves to the candidate's id. */
   async validateCandidateLogin(session: Session, applicantId?: string) {
     const { status, data } = await client.post<Tokens & { data?: Candidate }>('validatelogin', {

@@ -1,7 +1,20 @@
-import { type ActionOf, defineActions, type GlobalState, noFields } from '@velmora/global-store';
+import {
+  type ActionOf,
+  defineActions,
+  type GlobalState,
+  getSiteConfigData,
+  noFields,
+} from '@velmora/global-store';
 import { REDUX_STORE_KEY } from '../constants';
 
-export type Status = 'idle' | 'loading' | 'succeeded' | 'failed';
+export const Status = {
+  idle: 'idle',
+  loading: 'loading',
+  succeeded: 'succeeded',
+  failed: 'failed',
+  logout: 'logout',
+} as const;
+export type Status = (typeof Status)[keyof typeof Status];
 
 export const ENGLISH = 1;
 export const SPANISH = 2;
@@ -39,6 +52,7 @@ export const { types: CandidateTypes, creators: CandidateActions } = defineActio
   candidateSuccess: (candidateData: Candidate) => ({ candidateData }),
   candidateUpdate: (candidateData: Candidate) => ({ candidateData }),
   candidateFailure: (error: string) => ({ error }),
+  candidateLogout: noFields,
   candidateReset: noFields,
 });
 
@@ -57,6 +71,8 @@ export function CandidateReducer(
       return { ...state, candidateData: action.candidateData };
     case CandidateTypes.CANDIDATE_FAILURE:
       return { ...state, status: 'failed', error: action.error };
+    case CandidateTypes.CANDIDATE_LOGOUT:
+      return { ...INITIAL_STATE, status: 'logout' };
     default:
       return state;
   }
@@ -64,7 +80,12 @@ export function CandidateReducer(
 
 const NOBODY: Candidate = {};
 
-export const getCandidate = (state: GlobalState) => state[REDUX_STORE_KEY]?.candidate ?? INITIAL_STATE;
+const getCandidate = (state: GlobalState) => state[REDUX_STORE_KEY]?.candidate ?? INITIAL_STATE;
+/** The record of the store that the shell has loaded. */
+const getSiteData = (state: GlobalState) => getSiteConfigData(state) ?? null;
+
+export const CandidateSelectors = { getCandidate, getSiteData };
+
 export const getCandidateData = (state: GlobalState) => getCandidate(state).candidateData ?? NOBODY;
 export const getIsCandidate = (state: GlobalState) => getCandidate(state).status === 'succeeded';
 

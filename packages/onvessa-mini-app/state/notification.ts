@@ -46,5 +46,6 @@ export function NotificationReducer(
   }
 }
 
-export const getNotificationData = (state: GlobalState) =>
-  state[REDUX_STORE_KEY]?.notification.notificationData;
+export const notificationSelectors = {
+  getNotification: (state: GlobalState) => state[REDUX_STORE_KEY]?.notification ?? INITIAL_STATE,
+};

@@ -1,14 +1,26 @@
-import { addReducerIfAbsent, combineReducers, type PlainAction } from '@velmora/global-store';
+import {
+  addReducerIfAbsent,
+  combineReducers,
+  type GlobalState,
+  type PlainAction,
+} from '@velmora/global-store';
 import { REDUX_STORE_KEY } from '../constants';
 import { CandidateReducer, type CandidateState, CandidateTypes } from './candidate';
 import { NotificationReducer, type NotificationState } from './notification';
-import { CustomGearReducer, FeedbackReducer, LanguageToggleReducer, type SaveState } from './saves';
+import {
+  CustomGearReducer,
+  type CustomGearState,
+  FeedbackReducer,
+  type FeedbackState,
+  LanguageToggleReducer,
+  type LanguageToggleState,
+} from './saves';
 
 interface OnvessaState {
   readonly candidate: CandidateState;
-  readonly feedback: SaveState;
-  readonly languageToggle: SaveState;
-  readonly customGear: SaveState;
+  readonly feedback: FeedbackState;
+  readonly languageToggle: LanguageToggleState;
+  readonly customGear: CustomGearState;
   readonly notification: NotificationState;
 }
 
@@ -31,3 +43,7 @@ const reducer = (state: OnvessaState | undefined, action: PlainAction) =>
   parts(action.type === CandidateTypes.CANDIDATE_RESET ? undefined : state, action as never);
 
 export const addReducersToStore = () => addReducerIfAbsent(REDUX_STORE_KEY, reducer);
+
+export const getUserState = (state: GlobalState) => state.user;
+export const getSite = (state: GlobalState) => state.site;
+export const getState = (state: GlobalState) => state;

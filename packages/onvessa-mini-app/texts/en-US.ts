@@ -15,6 +15,7 @@ export const enUS = {
   },
   home: {
     welcome: 'Welcome',
+    back: 'Back',
     applyNow: 'Apply now',
     whyKorvani: 'Why start at Korvani?',
     makeImpact: 'How we make an impact',
@@ -34,13 +35,16 @@ export const enUS = {
     benefitsTitle: 'Benefits',
   },
   profileData: {
+    id: '1',
     contactInfo: 'Contact information',
     errorMessage:
       "We were unable to retrieve store location details. We'll try again after you close the app.",
+    phoneNumber: 'Phone number',
     email: 'Email',
     roleTitle: 'My role',
     paytext: 'Pay rate',
     siteText: 'My site',
+    storeNumber: 'Supercenter#',
     contactNumber: 'Contact number',
     name: 'Full name',
     label1: 'Your preferred name',
@@ -57,6 +61,7 @@ export const enUS = {
     editName: 'Change your preferred name',
     pageFailed: 'This page could not be loaded. Check your connection.',
     tryAgain: 'Try again',
+    sessionEnded: 'Your session has ended. Please sign in again.',
     signInFailed: 'We could not open your guide, so you were signed out. Please sign in again in a moment.',
   },
 } as const;

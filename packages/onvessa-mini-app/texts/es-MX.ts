@@ -18,6 +18,7 @@ const esMX: SameKeys<typeof enUS> = {
   },
   home: {
     welcome: 'Bienvenidos',
+    back: 'atrás',
     applyNow: 'Aplica ya',
     whyKorvani: '¿Por qué empezar en Korvani?',
     makeImpact: 'Cómo generamos impacto',
@@ -37,13 +38,16 @@ const esMX: SameKeys<typeof enUS> = {
     benefitsTitle: 'Beneficios',
   },
   profileData: {
+    id: '1',
     contactInfo: 'Información del contacto',
     errorMessage:
       'No pudimos obtener la ubicación de la tienda. Intentaremos nuevamente después de que cierres la aplicación.',
+    phoneNumber: 'Número de teléfono',
     email: 'Correo electrónico',
     roleTitle: 'Mi rol',
     paytext: 'Tarifa de pago',
     siteText: 'Mi sitio de trabajo',
+    storeNumber: 'Supercentro#',
     contactNumber: 'Número de contacto',
     name: 'Nombre completo',
     label1: 'Tu nombre preferido',
@@ -60,6 +64,7 @@ const esMX: SameKeys<typeof enUS> = {
     editName: 'Cambiar tu nombre preferido',
     pageFailed: 'No se pudo cargar esta página. Revisa tu conexión.',
     tryAgain: 'Intentar de nuevo',
+    sessionEnded: 'Tu sesión terminó. Vuelve a iniciar sesión.',
     signInFailed:
       'No pudimos abrir tu guía, así que cerramos tu sesión. Vuelve a iniciar sesión en un momento.',
   },

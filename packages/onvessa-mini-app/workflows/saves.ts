@@ -1,20 +1,17 @@
-import type { FunctionAction } from '@velmora/global-store';
+import type { FunctionAction, PlainAction } from '@velmora/global-store';
 import { describeFailure, errorMessage } from '@velmora/logger';
 import { logEvent, logger } from '../services/reporting';
 import { getSession, isCurrent, type Session } from '../services/session';
 import { VelmoraApi } from '../services/VelmoraApi';
 import { type Candidate, getCandidateData } from '../state/candidate';
-import {
-  CustomizeGearActions,
-  FeedbackActions,
-  LanguageToggleActions,
-  type SaveActions,
-} from '../state/saves';
+import { CustomizeGearActions, FeedbackActions, LanguageToggleActions } from '../state/saves';
 import { changeCandidate } from './candidateRecord';
 
 interface Save {
-  readonly actions: SaveActions;
-  readonly send: (session: Session, candidate: Candidate) => Promise<void>;
+  readonly send: (session: Session, candidate: Candidate) => Promise<unknown>;
+  readonly request: () => PlainAction;
+  readonly success: (reply: unknown) => PlainAction;
+  readonly failure: (error: string) => PlainAction;
   /** What it changes in the candidate's record. */
   readonly fields?: Candidate;
   readonly logs: readonly [success: string, failure: string];
@@ -23,18 +20,18 @@ interface Save {
 
 /** Resolves to whether the service has saved it. An answer for a candidate who has left changes nothing. */
 const save =
-  ({ actions, send, fields, logs, report }: Save): FunctionAction<Promise<boolean>> =>
+  ({ send, fields, logs, report, ...actions }: Save): FunctionAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const session = getSession();
     const candidate = getCandidateData(getState());
     if (!session) return false;
     dispatch(actions.request());
     try {
-      await send(session, candidate);
+      const reply = await send(session, candidate);
       if (!isCurrent(session)) return false;
       logger.info(logs[0], { candidateId: candidate.candidateId });
       if (fields) dispatch(changeCandidate(fields));
-      dispatch(actions.success());
+      dispatch(actions.success(reply));
       report('success', candidate);
       return true;
     } catch (error) {
@@ -48,7 +45,9 @@ const save =
 
 export const updateLanguageToggleData = (preferredLanguage: number) =>
   save({
-    actions: LanguageToggleActions,
+    request: LanguageToggleActions.LanguageToggleRequest,
+    success: LanguageToggleActions.LanguageToggleSuccess,
+    failure: LanguageToggleActions.LanguageToggleFailure,
     send: (session, candidate) => VelmoraApi.postSelectedLanguage(session, candidate, preferredLanguage),
     fields: { preferredLanguage },
     logs: ['LanguageToggle success data', 'LanguageToggle failure data'],
@@ -58,7 +57,9 @@ export const updateLanguageToggleData = (preferredLanguage: number) =>
 
 export const updateFeedbackData = (rating: number, comments: string) =>
   save({
-    actions: FeedbackActions,
+    request: FeedbackActions.FeedbackRequest,
+    success: FeedbackActions.FeedbackSuccess,
+    failure: FeedbackActions.FeedbackFailure,
     send: (session, candidate) => VelmoraApi.postFeedback(session, candidate, rating, comments),
     logs: ['feedback success data', 'feedback failure data'],
     report: status =>
@@ -67,7 +68,9 @@ export const updateFeedbackData = (rating: number, comments: string) =>
 
 export const updateCustomizeGearData = (vestSize: Candidate['vestSize'], preferredName: string) =>
   save({
-    actions: CustomizeGearActions,
+    request: CustomizeGearActions.customizeGearRequest,
+    success: CustomizeGearActions.customizeGearSuccess,
+    failure: CustomizeGearActions.customizeGearFailure,
     send: (session, candidate) =>
       VelmoraApi.postCustomizedGear(session, candidate, { vestSize, preferredName }),
     fields: { vestSize, preferredName },

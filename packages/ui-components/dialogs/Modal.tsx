@@ -9,6 +9,7 @@ import { useTexts } from '../texts';
 interface ModalButton {
   readonly title: string;
   readonly onPress: () => void;
+  readonly testID?: string;
 }
 
 export interface ModalProps {
@@ -24,6 +25,7 @@ export interface ModalProps {
   readonly onClose?: () => void;
   /** Called once the card has gone, so a sheet may open from it. */
   readonly onModalHide?: () => void;
+  readonly testID?: string;
 }
 
 export function Modal({
@@ -37,6 +39,7 @@ export function Modal({
   secondaryButton,
   onClose,
   onModalHide,
+  testID = 'modal-popup',
 }: ModalProps) {
   const t = useTexts();
   const [closed, setClosed] = useState(false);
@@ -51,7 +54,7 @@ export function Modal({
     <DialogCard
       visible={visible && !closed}
       accessibilityLabel={title}
-      testID="modal-popup"
+      testID={testID}
       onDismiss={onModalHide}
       onBackdropPress={backdropClose ? close : undefined}
       onRequestClose={allowClosing || backdropClose ? close : undefined}
@@ -76,12 +79,14 @@ export function Modal({
       {(primaryButton || secondaryButton) && (
         <View style={styles.actions}>
           {secondaryButton && (
-            <SecondaryButton onPress={() => secondaryButton.onPress()}>
+            <SecondaryButton testID={secondaryButton.testID} onPress={() => secondaryButton.onPress()}>
               {secondaryButton.title}
             </SecondaryButton>
           )}
           {primaryButton && (
-            <PrimaryButton onPress={() => primaryButton.onPress()}>{primaryButton.title}</PrimaryButton>
+            <PrimaryButton testID={primaryButton.testID} onPress={() => primaryButton.onPress()}>
+              {primaryButton.title}
+            </PrimaryButton>
           )}
         </View>
       )}
