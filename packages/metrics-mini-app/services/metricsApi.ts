@@ -46,7 +46,7 @@ const getDefaultBaseUrl = (routeKey: string) =>
     ? 'http://127.0.0.1:3001/'
     : `${address('externalGateway')}/api-proxy/service/metrics/${routeKey}/v1`;
 
-function getMetricsServiceBaseUrl(routeKey: string) {
+export function getMetricsServiceBaseUrl(routeKey: string) {
   const routes = GlobalSelectors.getRouteConfig(getStore().getState());
   if (!routes || isLocal) {
     logGeneralError(`Unable to load getRouteConfig with key ${routeKey}, falling back to default value.`);

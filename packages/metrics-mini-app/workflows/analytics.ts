@@ -18,26 +18,30 @@ export const { types: AnalyticsTypes, creators: AnalyticsActions } = defineActio
 );
 
 // Function actions come by as well, and have no type.
-const actionPatternCreator = (suffix: string) => (action: Partial<PlainAction>) =>
+export const actionPatternCreator = (suffix: string) => (action: Partial<PlainAction>) =>
   !!action.type?.endsWith(suffix);
 
 /** "metrics/SALES_SUMMARY_READ_REQUEST" and "req" give "sales_summary_req". */
-function getAnalyticsEventNameFromActionType(type: string, suffix: string) {
+export function getAnalyticsEventNameFromActionType(type: string, suffix?: string) {
   const [entity = ''] = type.slice(type.indexOf('/') + 1).split('_READ_');
-  return `${entity.trim().toLowerCase()}_${suffix}`;
+  const name = entity.trim().toLowerCase();
+  return suffix ? `${name}_${suffix}` : name;
 }
 
-const onRESTEntityReadRequest = (action: PlainAction) =>
+export const onLogEvent = ({ event, params }: ReturnType<typeof AnalyticsActions.logEvent>) =>
+  logEvent(event, params);
+
+export const onRESTEntityReadRequest = (action: PlainAction) =>
   logEvent(getAnalyticsEventNameFromActionType(action.type, ANALYTICS_REQUEST_EVENT_SUFFIX), { ...action });
 
-const onRESTEntityReadSuccess = ({ type }: PlainAction) =>
+export const onRESTEntityReadSuccess = ({ type }: PlainAction) =>
   logEvent(getAnalyticsEventNameFromActionType(type, ANALYTICS_SUCCESS_EVENT_SUFFIX));
 
-const onRESTEntityReadFailure = ({ type, errorMsg }: PlainAction & { readonly errorMsg?: string }) =>
+export const onRESTEntityReadFailure = ({ type, errorMsg }: PlainAction & { readonly errorMsg?: string }) =>
   logEvent(getAnalyticsEventNameFromActionType(type, ANALYTICS_FAILURE_EVENT_SUFFIX), { errorMsg });
 
 export const AnalyticsSagas = [
-  takeEvery(AnalyticsActions.logEvent, ({ event, params }) => logEvent(event, params)),
+  takeEvery(AnalyticsActions.logEvent, onLogEvent),
   takeEvery(actionPatternCreator(READ_REQUEST_SUFFIX), onRESTEntityReadRequest),
   takeEvery(actionPatternCreator(READ_SUCCESS_SUFFIX), onRESTEntityReadSuccess),
   takeEvery(actionPatternCreator(READ_FAILURE_SUFFIX), onRESTEntityReadFailure),

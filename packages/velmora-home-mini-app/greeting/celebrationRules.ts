@@ -1,6 +1,7 @@
 import { type Moment, moment } from '@velmora/dates';
 
-const ANNIVERSARY_FORMAT = 'YYYY-MM-DD';
+export const BIRTHDAY_FORMAT = 'MM-DD';
+export const ANNIVERSARY_FORMAT = 'YYYY-MM-DD';
 
 export interface AnniversaryDuration {
   readonly amount: number;
@@ -16,7 +17,7 @@ const movesToMarch = (date: string, today: string) => date.includes('02-29') && 
 export function getIsBirthday(dateOfBirth: string | undefined, today: string) {
   if (!dateOfBirth) return false;
   const birthday = movesToMarch(dateOfBirth, today) ? '03-01' : dateOfBirth.split('-').slice(1).join('-');
-  return birthday === today.slice(5);
+  return birthday === dayOf(today).format(BIRTHDAY_FORMAT);
 }
 
 function getMomentDifference(from: Moment, to: Moment) {

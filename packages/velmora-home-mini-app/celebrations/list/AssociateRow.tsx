@@ -4,21 +4,19 @@ import chatBubble from '../../images/chat-bubble.png';
 import { Colors } from '../../theme';
 import type { CelebrationPerson } from '../types';
 
+const ChatStatusType = { offline: 'offline', online: 'online', absent: 'absent' } as const;
+
 interface StatusIndicatorProps {
+  /** Any other than those of `ChatStatusType` is an empty place. */
   readonly status?: string;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-function StatusIndicator({ status = 'offline', style }: StatusIndicatorProps) {
-  const isKnown = status === 'online' || status === 'offline' || status === 'absent';
+function StatusIndicator({ status = ChatStatusType.offline, style }: StatusIndicatorProps) {
+  const known = Object.values(ChatStatusType).find(type => type === status);
   return (
-    <View
-      accessible
-      role="img"
-      aria-label={status}
-      style={[styles.indicator, isKnown && styles[status], style]}
-    >
-      {status === 'absent' && <View style={styles.dash} />}
+    <View accessible role="img" aria-label={status} style={[styles.indicator, known && styles[known], style]}>
+      {status === ChatStatusType.absent && <View style={styles.dash} />}
     </View>
   );
 }
@@ -30,7 +28,7 @@ interface AssociateRowProps {
 }
 
 export function AssociateRow({ person, chatEnabled, showHireDate }: AssociateRowProps) {
-  const status = String(person.chatStatus ?? 'offline').toLowerCase();
+  const status = String(person.chatStatus ?? ChatStatusType.offline).toLowerCase();
   return (
     <View style={styles.row}>
       <StatusIndicator status={status} style={styles.status} />
@@ -39,7 +37,7 @@ export function AssociateRow({ person, chatEnabled, showHireDate }: AssociateRow
         <Body>{person.jobTitle}</Body>
         {showHireDate && <Body>{`Hired: ${person.hireDate || 'N/A'}`}</Body>}
       </View>
-      {status === 'absent' && <Caption style={styles.tag}>Absent</Caption>}
+      {status === ChatStatusType.absent && <Caption style={styles.tag}>Absent</Caption>}
       {chatEnabled && (
         <View style={styles.chat}>
           <Image source={chatBubble} style={styles.bubble} />
