@@ -1,10 +1,10 @@
 import { Chips, LinkButton, SolidCard, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { ITEM_DESCRIPTION } from '../constants';
+import { EXCLUDED_METADATA_INFORMATION, ITEM_DESCRIPTION } from '../constants';
 import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
 import { textFor, useTexts } from '../texts';
 import { handleDataTransform } from '../texts/values';
-import { getApprovalId } from './getApprovalId';
+import { choiceOfAction } from './getApprovalId';
 import { StripedRow } from './StripedRow';
 
 interface Props {
@@ -18,7 +18,7 @@ export function ApprovalsListItem({ approval, onChoose, onLookUp }: Props) {
   const t = useTexts();
   const information = informationOf(approval);
   const chips = actionsOf(approval)
-    .map(getApprovalId)
+    .map(action => choiceOfAction(t, action))
     .map(choice => ({ id: choice, title: choice }));
   return (
     <SolidCard style={styles.card} testID="ma-approval-card">
@@ -34,7 +34,7 @@ export function ApprovalsListItem({ approval, onChoose, onLookUp }: Props) {
       </View>
       <View>
         {information
-          .filter(({ key }) => key !== ITEM_DESCRIPTION)
+          .filter(({ key }) => !EXCLUDED_METADATA_INFORMATION.includes(key))
           .map((entry, index) => (
             <StripedRow
               key={entry.key}

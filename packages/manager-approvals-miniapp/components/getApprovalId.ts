@@ -1,5 +1,16 @@
-import { APPROVE, DENY } from '../constants';
+import { APPROVE, APROBAR, DENY, RECHAZAR } from '../constants';
+import { type Texts, textFor } from '../texts';
+
+const CHOICES = new Map([
+  [APPROVE as string, APPROVE],
+  [APROBAR, APPROVE],
+  [DENY, DENY],
+  [RECHAZAR, DENY],
+]);
+
+/** The choice that a label stands for, in either language. */
+export const getApprovalId = (label: string) => CHOICES.get(label);
 
 /** The choice that an offered action stands for. One that we do not know stands for itself. */
-export const getApprovalId = (action: string) =>
-  [APPROVE, DENY].find(choice => choice.toLowerCase() === action.toLowerCase()) ?? action;
+export const choiceOfAction = (t: Texts, action: string) =>
+  getApprovalId(textFor(t, action.toLowerCase()) ?? '') ?? action;

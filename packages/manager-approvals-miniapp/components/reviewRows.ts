@@ -1,10 +1,10 @@
 import {
   AGGREGATE_ABSOLUTE,
   AGGREGATE_ABSOLUTE_SUM,
-  APPROVE,
-  COUNT_MANAGER_APPROVALS,
   CURRENCY,
   MANUAL_ORDER_APPROVALS,
+  ON_HAND_ADJUSTMENT,
+  POSITIVE_ACTIONS,
 } from '../constants';
 import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
 import { type Texts, textFor } from '../texts';
@@ -24,7 +24,7 @@ interface Amount {
 
 const SUFFIXES: Readonly<Record<string, string>> = {
   [MANUAL_ORDER_APPROVALS]: 'Order',
-  [COUNT_MANAGER_APPROVALS]: 'Count',
+  [ON_HAND_ADJUSTMENT]: 'Count',
 };
 
 /** How many requests have each of the actions on offer. */
@@ -59,7 +59,7 @@ const handleFormatting = (key: string, { amount, styles }: Amount): ReviewRow =>
 /** Over the approved requests: the increases, the decreases, and their net totals. */
 export function generateAbsoluteAggregateForFlatList(approvals: readonly ApprovalRecord[], t: Texts) {
   const amounts = approvals
-    .filter(approval => choiceOf(approval) === APPROVE)
+    .filter(approval => POSITIVE_ACTIONS.includes(choiceOf(approval)))
     .flatMap(informationOf)
     .filter(({ styles }) => styles?.includes(AGGREGATE_ABSOLUTE))
     .map(({ key, value, styles }) => ({

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { env } from '@velmora/env';
 import { aUser, fakeServer } from '@velmora/platform/testing';
 import { navContainerProps } from '@velmora/shared-navigation';
-import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import { playNetwork, renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ApprovalsMiniApp } from '..';
 import type { ApprovalRecord } from '../state/records';
+import { NetworkSelectors } from '../state/selectors';
 
 const manager = aUser({ userId: 'grace', employeeType: 'S' });
 
@@ -195,6 +197,19 @@ test('a change of user ends the run, and the next person meets nothing of it', a
   expect(batches()).toHaveLength(1);
   expect(screen.getByText('Your role is not authorized to use this application')).toBeVisible();
   expect(screen.queryByText(/Processing|Error updating|Submitted/)).toBeNull();
+});
+
+test("the state holds the service's address on the present network, also for the next person", async () => {
+  const { store } = await renderMiniApp(ApprovalsMiniApp, { user: manager, networkType: 'Internal' });
+  const url = () => NetworkSelectors.getManagerApprovalsOrchUrl(store.getState());
+  const inside = `${env.internalBffUrl}/api-proxy/service/manager/approvals-orchestrator/v1`;
+  expect(url()).toBe(inside);
+
+  await act(async () => signInAs(aUser({ userId: 'next', qin: '2' })));
+  expect(url()).toBe(inside);
+
+  act(() => playNetwork({ networkType: 'External' }));
+  expect(url()).toBe(inside.replace(env.internalBffUrl, env.externalBffUrl));
 });
 
 test.each([

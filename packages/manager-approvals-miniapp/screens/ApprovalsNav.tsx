@@ -1,5 +1,5 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { addSagas, getUserSession, useSelector } from '@velmora/global-store';
+import { getUserSession, useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
 import { DrawerButton } from '@velmora/ui-components';
 import { MiniAppHeader } from '@velmora/ui-components/miniAppHeader';
@@ -7,8 +7,8 @@ import { ScreenArea } from '@velmora/ui-components/screenArea';
 import { ColorScale } from '@velmora/xnr-shared-components';
 import { useTexts } from '../texts';
 import { AnalyticsSagas } from '../workflows/analytics';
-import { completionSagas } from '../workflows/completion';
-import { loadingSagas } from '../workflows/loading';
+import { ApprovalsSagas, DepartmentSummarySagas, TypeSummarySagas } from '../workflows/loading';
+import { NetworkSagas } from '../workflows/network';
 import { ApprovalsScreen } from './ApprovalsScreen';
 import { DepartmentSummaryScreen } from './DepartmentSummaryScreen';
 import { ApprovalsContextMenu, ApprovalsTitle, DepartmentSummaryTitle } from './headerParts';
@@ -17,7 +17,14 @@ import type { ApprovalsRoutes } from './routes';
 import { SubmitMessage } from './SubmitMessage';
 import { TypeSummaryScreen } from './TypeSummaryScreen';
 
-for (const watchers of [loadingSagas, completionSagas, AnalyticsSagas]) addSagas(watchers);
+/** What the screens ask for. */
+export const screenSagas = [
+  TypeSummarySagas,
+  DepartmentSummarySagas,
+  ApprovalsSagas,
+  AnalyticsSagas,
+  NetworkSagas,
+];
 
 const Stack = createStack<ApprovalsRoutes>();
 

@@ -9,7 +9,7 @@ import { ErrorScreen, LoadingScreen, NoApporvalsScreen } from '../components/sta
 import { logEvent } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
 import type { ApprovalRecord } from '../state/records';
-import { appConfigSelector, getApprovalsState, getUpdatedManagerApprovals } from '../state/selectors';
+import { ApprovalsSelectors, appConfigSelector, getApprovalsState } from '../state/selectors';
 import { useTexts } from '../texts';
 import type { ScreenProps } from './routes';
 import { useRequestOnFocus } from './useRequestOnFocus';
@@ -25,7 +25,7 @@ export function ApprovalsScreen({ navigation, route }: ScreenProps<'approvals'>)
   const t = useTexts();
   const dispatch = useDispatch();
   const { approvals, approvalsFetching, approvalsError, noApprovals } = useSelector(getApprovalsState);
-  const hasChoices = useSelector(state => getUpdatedManagerApprovals(state).length > 0);
+  const hasChoices = useSelector(state => ApprovalsSelectors.getUpdatedManagerApprovals(state).length > 0);
   const enableIteminfo = useSelector(appConfigSelector.at('enableIteminfo'));
 
   // Choices belong to one visit of the list.

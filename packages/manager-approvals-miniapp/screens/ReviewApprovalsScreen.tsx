@@ -5,11 +5,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { generateAbsoluteAggregateForFlatList, generateChoicesForFlatList } from '../components/reviewRows';
 import { StripedRow } from '../components/StripedRow';
-import { AGGREGATE_ABSOLUTE_SUM } from '../constants';
+import { SPECIAL_STYLE_CASES } from '../constants';
 import { logEvent } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
 import {
-  getApprovals,
+  ApprovalsSelectors,
   getDepartmentSummaryState,
   getSubmitProgress,
   getSubmitStatus,
@@ -20,7 +20,7 @@ import type { ScreenProps } from './routes';
 export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'reviewApprovals'>) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const approvals = useSelector(getApprovals);
+  const approvals = useSelector(ApprovalsSelectors.getApprovals);
   const status = useSelector(getSubmitStatus);
   const progress = useSelector(getSubmitProgress);
   const departmentCount = useSelector(
@@ -69,7 +69,7 @@ export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'review
             index={index}
             label={key}
             value={value}
-            isBold={codes?.includes(AGGREGATE_ABSOLUTE_SUM)}
+            isBold={codes?.some(code => SPECIAL_STYLE_CASES.includes(code))}
           />
         ))}
       </View>

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { ColorScale, MoreIcon, Skeleton, Title3 } from '@velmora/xnr-shared-components';
 import { PopupMenu } from '@velmora/xnr-shared-components/menu';
 import { StyleSheet, View } from 'react-native';
-import { getApprovalId } from '../components/getApprovalId';
+import { choiceOfAction } from '../components/getApprovalId';
 import { logEvent } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
 import { actionsOf } from '../state/records';
@@ -63,7 +63,7 @@ export function ApprovalsContextMenu() {
     text: `${textFor(t, action.toLowerCase()) ?? action} ${t('approvals.all')}`,
     onSelect() {
       logEvent('approvals_context_menu_option_pressed', { choice: action });
-      dispatch(ApprovalsActions.setAllManagerApprovalsChoices(getApprovalId(action)));
+      dispatch(ApprovalsActions.setAllManagerApprovalsChoices(choiceOfAction(t, action)));
     },
   }));
   if (items.length === 0 || approvalsFetching || approvalsUpdating) return null;

@@ -1,36 +1,44 @@
-import { env, isProduction } from '@velmora/env';
-import { getCountryCode, getDeviceInfo, getStore, getUserId, type SSOUser } from '@velmora/global-store';
-import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network';
+import { env, forEnvironment } from '@velmora/env';
+import { type GlobalState, getCountryCode, getStore, getUserId, type SSOUser } from '@velmora/global-store';
+import { NetworkType, serviceClient } from '@velmora/network';
 import { type HttpResponse, isRecordList, path } from '@velmora/platform/http';
-import { version as miniAppVersion } from '../package.json';
+import { GlobalSelectors } from '../state/globalSelectors';
 import type { ApprovalRecord, CompletionRecord, DepartmentSummaryList, TypeSummary } from '../state/records';
+import { Config, type ServiceConfig } from './config';
 
-const MANAGER_APPROVALS_ORCH_URL_PATH = 'api-proxy/service/manager/approvals-orchestrator/v1';
+const config = forEnvironment<ServiceConfig>(Config);
 
-const getNetworkType = () => KVNetworkSelectors.getNetworkType(getStore().getState());
+const determineBaseUrl = (
+  { internalUrl, externalUrl, managerApprovalsOrchUrlPath }: ServiceConfig,
+  networkType: string,
+) => `${networkType === NetworkType.internal ? internalUrl : externalUrl}/${managerApprovalsOrchUrlPath}`;
+
+export const getBaseUrl = (state: GlobalState) =>
+  determineBaseUrl(config, GlobalSelectors.getNetwork(state).networkType);
 
 const httpClient = serviceClient('manager-approvals-miniApp-httpClient', () => ({
-  baseURL: `${getNetworkType() === NetworkType.internal ? env.internalBffUrl : env.externalBffUrl}/${MANAGER_APPROVALS_ORCH_URL_PATH}`,
+  baseURL: getBaseUrl(getStore().getState()),
   timeout: 10_000,
   headers: {
     'kv_consumer.id': env.consumerId,
-    'KV_SVC.NAME': 'MANAGER-APPROVALS-ORCHESTRATOR',
-    'KV_SVC.ENV': isProduction() ? 'prod:1.0.0' : 'stg:1.0.0',
+    'KV_SVC.NAME': config.serviceName,
+    'KV_SVC.ENV': config.serviceRegistryEnvironment,
     'KRV-SVC-Userid': getUserId(getStore().getState()),
   },
 }));
 
 /** What the company's statistics want to know of the device that a decision came from. */
 function dataHubHeaders() {
-  const { brand = '', deviceId = '', os = '', appVersion = '' } = getDeviceInfo(getStore().getState()) ?? {};
-  const isExternal = getNetworkType() === NetworkType.external;
+  const state = getStore().getState();
+  const { brand, deviceId, os } = GlobalSelectors.getDeviceInfo(state);
+  const isExternal = GlobalSelectors.getNetwork(state).networkType === NetworkType.external;
   return {
     velmora: Number(isExternal),
     deviceModel: `${brand} ${deviceId}`,
     devicePlatform: os,
     isEnterpriseDevice: Number(!isExternal),
-    sourceAppVersion: appVersion,
-    value: miniAppVersion,
+    sourceAppVersion: GlobalSelectors.getVelmoraVersion(state).velmoraVersion,
+    value: GlobalSelectors.getMiniAppVersion(state).miniAppVersion,
   };
 }
 

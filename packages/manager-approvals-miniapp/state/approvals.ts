@@ -8,6 +8,7 @@ export const { types: ApprovalsTypes, creators: ApprovalsActions } = defineActio
     approvalsRequest: (subWorkType: string, department?: number) => ({ subWorkType, department }),
     approvalsSuccess: (response: readonly ApprovalRecord[]) => ({ response }),
     approvalsFailure: (error: string) => ({ error }),
+    approvalsClear: noFields,
     setManagerApprovalChoice: (id: string, choice: string) => ({ id, choice }),
     setAllManagerApprovalsChoices: (choice: string) => ({ choice }),
     updateApprovalsRequest: noFields,

@@ -1,4 +1,4 @@
-import { type ActionOf, defineActions } from '@velmora/global-store';
+import { type ActionOf, defineActions, noFields } from '@velmora/global-store';
 import type { DepartmentSummaryList } from './records';
 
 export const { types: DepartmentSummaryTypes, creators: DepartmentSummaryActions } = defineActions(
@@ -7,6 +7,7 @@ export const { types: DepartmentSummaryTypes, creators: DepartmentSummaryActions
     departmentSummaryRequest: (subWorkType: string) => ({ subWorkType }),
     departmentSummarySuccess: (response: DepartmentSummaryList) => ({ response }),
     departmentSummaryFailure: (error: string) => ({ error }),
+    departmentSummaryClear: noFields,
   },
 );
 

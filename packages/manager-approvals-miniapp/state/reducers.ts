@@ -1,5 +1,6 @@
 import { ApprovalsReducer } from './approvals';
 import { DepartmentSummaryReducer } from './departmentSummaries';
+import { NetworkReducer } from './network';
 import { TypeSummaryReducer } from './typeSummaries';
 import { UserAuthorizationReducer } from './userAuthorization';
 
@@ -7,6 +8,7 @@ export const reducers = {
   typeSummaries: TypeSummaryReducer,
   departmentSummaries: DepartmentSummaryReducer,
   approvals: ApprovalsReducer,
+  network: NetworkReducer,
   userAuthorization: UserAuthorizationReducer,
 };
 

@@ -19,28 +19,38 @@ export const getApprovalsState = (state: GlobalState) => getSlice(state).approva
 export const appConfigSelector = remoteSection('manager-approvals', { enableIteminfo: true });
 export const getIsSalaried = (state: GlobalState) => getUser(state)?.employeeType === 'S';
 
-export const getApprovals = (state: GlobalState) => getApprovalsState(state).approvals;
+const getApprovals = (state: GlobalState) => getApprovalsState(state).approvals;
 
 /** Those that have a choice. */
-export const getUpdatedManagerApprovals = createSelector(getApprovals, approvals =>
-  approvals.filter(isChosen),
-);
-
-export const getUpdateManagerApprovalsRequestData = createSelector(getUpdatedManagerApprovals, chosen =>
-  chosen.map((approval): CompletionRecord => {
-    const { id, gtin, country, store, department } = approval;
-    return { id, action: choiceOf(approval).toUpperCase(), gtin, country, site: store, department };
-  }),
-);
+const getUpdatedManagerApprovals = createSelector(getApprovals, approvals => approvals.filter(isChosen));
 
 const batchesOf = ({ length }: readonly unknown[]) => Math.ceil(length / FINALIZATION_BATCH_SIZE);
 
-const getTotalBatchesToBeProcessed = (state: GlobalState) => batchesOf(getUpdatedManagerApprovals(state));
-const getBatchesProcessed = (state: GlobalState) => batchesOf(getApprovalsState(state).updatedApprovals);
+export const ApprovalsSelectors = {
+  getApprovals,
+  getUpdatedManagerApprovals,
+
+  getUpdateManagerApprovalsRequestData: createSelector(getUpdatedManagerApprovals, chosen =>
+    chosen.map((approval): CompletionRecord => {
+      const { id, gtin, country, store, department } = approval;
+      return { id, action: choiceOf(approval).toUpperCase(), gtin, country, site: store, department };
+    }),
+  ),
+
+  getTotalBatchesToBeProcessed: (state: GlobalState) => batchesOf(getUpdatedManagerApprovals(state)),
+  getBatchesProcessed: (state: GlobalState) => batchesOf(getApprovalsState(state).updatedApprovals),
+};
+
+export const NetworkSelectors = {
+  getManagerApprovalsOrchUrl: (state: GlobalState) => getSlice(state).network.managerApprovalsOrchUrl,
+};
 
 /** In whole per cent. */
 export const getSubmitProgress = (state: GlobalState) =>
-  Math.floor((getBatchesProcessed(state) * 100) / (getTotalBatchesToBeProcessed(state) || 1));
+  Math.floor(
+    (ApprovalsSelectors.getBatchesProcessed(state) * 100) /
+      (ApprovalsSelectors.getTotalBatchesToBeProcessed(state) || 1),
+  );
 
 /** How the latest submit stands, until its message has gone. */
 export function getSubmitStatus(state: GlobalState) {

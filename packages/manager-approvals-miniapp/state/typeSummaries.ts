@@ -7,6 +7,7 @@ export const { types: TypeSummaryTypes, creators: TypeSummaryActions } = defineA
     typeSummaryRequest: noFields,
     typeSummarySuccess: (response: readonly TypeSummary[]) => ({ response }),
     typeSummaryFailure: (error: string) => ({ error }),
+    typeSummaryClear: noFields,
   },
 );
 

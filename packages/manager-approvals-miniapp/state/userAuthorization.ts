@@ -6,6 +6,7 @@ export const { types: UserAuthorizationTypes, creators: UserAuthorizationActions
     userAuthorizationRequest: noFields,
     authorizationSuccess: (response: unknown) => ({ response }),
     authorizationFailure: (error: string) => ({ error }),
+    authorizationClear: noFields,
   },
 );
 
@@ -33,6 +34,8 @@ export function UserAuthorizationReducer(
         authorizationError: true,
         authorizationErrorMsg: action.error,
       };
+    case UserAuthorizationTypes.AUTHORIZATION_CLEAR:
+      return { ...state, authorizationError: false, authorizationErrorMsg: '' };
     default:
       return state;
   }

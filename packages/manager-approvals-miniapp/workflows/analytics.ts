@@ -1,10 +1,15 @@
-import type { ActionCreator } from '@velmora/global-store';
+import { type ActionCreator, defineActions } from '@velmora/global-store';
 import { takeEvery } from '@velmora/global-store/effects';
 import type { TelemetryFields } from '@velmora/platform/telemetry';
 import { logEvent } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
 import { DepartmentSummaryActions } from '../state/departmentSummaries';
 import { TypeSummaryActions } from '../state/typeSummaries';
+
+export const { types: AnalyticsTypes, creators: AnalyticsActions } = defineActions(
+  'managerApprovals/analytics/',
+  { logEvent: (event: string, params?: TelemetryFields) => ({ event, params }) },
+);
 
 const record = <Action extends { type: string }>(
   creator: ActionCreator<never[], Action>,
@@ -17,6 +22,8 @@ const length = ({ response }: { response: readonly unknown[] }) =>
   response.length ? { responseArrayLength: response.length } : undefined;
 
 export function* AnalyticsSagas() {
+  yield* takeEvery(AnalyticsActions.logEvent, ({ event, params }) => logEvent(event, params));
+
   yield* record(TypeSummaryActions.typeSummaryRequest, 'type_summaries_request');
   yield* record(TypeSummaryActions.typeSummarySuccess, 'type_summaries_success', length);
   yield* record(TypeSummaryActions.typeSummaryFailure, 'type_summaries_failure', failure);

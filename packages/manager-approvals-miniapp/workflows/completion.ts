@@ -1,17 +1,17 @@
 import { getUserId, whileSameUser } from '@velmora/global-store';
-import { call, put, select, takeLeading } from '@velmora/global-store/effects';
+import { call, put, select } from '@velmora/global-store/effects';
 import { errorMessage } from '@velmora/logger';
 import { FINALIZATION_BATCH_SIZE } from '../constants';
 import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
-import { getUpdateManagerApprovalsRequestData } from '../state/selectors';
+import { ApprovalsSelectors } from '../state/selectors';
 import { t } from '../texts';
 
 /** Sends the choices as they stand now, batch after batch, and stops at the first that fails. */
 function* sendBatches() {
   const approvedBy = yield* select(getUserId);
-  const entries = (yield* select(getUpdateManagerApprovalsRequestData)).map(entry => ({
+  const entries = (yield* select(ApprovalsSelectors.getUpdateManagerApprovalsRequestData)).map(entry => ({
     ...entry,
     approvedBy,
   }));
@@ -32,15 +32,10 @@ function* sendBatches() {
   }
 }
 
-function* onUpdateManagerApprovalsRequest() {
+export function* onUpdateManagerApprovalsRequest() {
   const outcome = yield* call(whileSameUser(sendBatches));
   if (outcome === 'sent') yield* put(ApprovalsActions.updateApprovalsSuccess());
   else yield* put(ApprovalsActions.updateApprovalsFailure(t('applicationErrors.completeManagerApprovals')));
   // The manager has left, and the failure is not the next person's to see.
   if (!outcome) yield* put(ApprovalsActions.clearUpdateError());
-}
-
-export function* completionSagas() {
-  // A double tap on "Submit" must not send the first batch twice.
-  yield* takeLeading(ApprovalsActions.updateApprovalsRequest, onUpdateManagerApprovalsRequest);
 }

@@ -1,5 +1,5 @@
 import { getUser, type SSOUser, whileSameUser } from '@velmora/global-store';
-import { call, put, select, takeLatest } from '@velmora/global-store/effects';
+import { call, put, select, takeLatest, takeLeading } from '@velmora/global-store/effects';
 import { errorMessage } from '@velmora/logger';
 import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
@@ -7,6 +7,7 @@ import { ApprovalsActions } from '../state/approvals';
 import { DepartmentSummaryActions } from '../state/departmentSummaries';
 import { TypeSummaryActions } from '../state/typeSummaries';
 import { t } from '../texts';
+import { onUpdateManagerApprovalsRequest } from './completion';
 
 /** Asks for the current user's store, and logs how it went. A failure gives nothing. */
 function* fetchLogged<Data>(
@@ -67,11 +68,19 @@ function* onManagerApprovalsRequest({
   else yield* put(ApprovalsActions.approvalsFailure(t('applicationErrors.approvalsError')));
 }
 
-export function* loadingSagas() {
+export function* TypeSummarySagas() {
   yield* takeLatest(TypeSummaryActions.typeSummaryRequest, whileSameUser(onTypeSummariesRequest));
+}
+
+export function* DepartmentSummarySagas() {
   yield* takeLatest(
     DepartmentSummaryActions.departmentSummaryRequest,
     whileSameUser(onDepartmentSummariesRequest),
   );
+}
+
+export function* ApprovalsSagas() {
   yield* takeLatest(ApprovalsActions.approvalsRequest, whileSameUser(onManagerApprovalsRequest));
+  // A double tap on "Submit" must not send the first batch twice.
+  yield* takeLeading(ApprovalsActions.updateApprovalsRequest, onUpdateManagerApprovalsRequest);
 }
