@@ -294,27 +294,25 @@ test.describe('on the store network', () => {
     expect(gateway.itemInfo.outs.map(out => out.item)).toEqual([cereal, soldOutPeanutButter]);
   });
 
-  test('the held-back answers of one scan do not land on the next', async ({ app, gateway }) => {
+  test('what one scan still waits for is given up at the next, and leaves it the line', async ({
+    app,
+    gateway,
+  }) => {
     await openItemInfo(app, gateway);
-    const carryOfSoup = `/primeItemNumbers/${deletedSoup.itemNumber}`;
-    const releases = [gateway.faults.hold(carryOfSoup), gateway.faults.hold(recalledSauce.upc)];
-    await scan(app, deletedSoup);
-    await expect.poll(() => gateway.requests(carryOfSoup)).toHaveLength(2);
-    await scanWithHardware(app.page, recalledSauce.upc);
+    // A browser has six connections to one host, and each scan begins with three lookups.
+    const scannedBefore = [deletedSoup, cereal, recalledSauce];
+    const releases = scannedBefore.map(({ upc }) => gateway.faults.hold(upc));
+    for (const { upc } of scannedBefore) {
+      await scanWithHardware(app.page, upc);
+      await expect.poll(() => gateway.requests(upc).length).toBeGreaterThan(0);
+    }
     await expect(app.element('item-name')).toBeHidden();
     await app.look('01 loading');
     await scan(app, granola);
-
-    const lateAnswers = [
-      carryOfSoup,
-      `itemInfoLight/countries/US/stores/100/itemIdentifiers/${recalledSauce.upc}`,
-    ].map(address => app.page.waitForResponse(response => response.url().includes(address)));
-    for (const release of releases) release();
-    await Promise.all(lateAnswers);
     await expect(app.element('On Hand-quantity')).toHaveText(
       String(gateway.company.stock.of(granola, store).onHand),
     );
-    await expect(app.element('item-name')).toHaveText(granola.name);
+    for (const release of releases) release();
     await expect(app.element('korvani-alert')).toBeHidden();
 
     await scan(app, recalledSauce);

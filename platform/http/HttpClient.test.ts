@@ -1,6 +1,13 @@
 import { inspect } from 'node:util';
 import { fakeServer } from '../testing';
-import { HttpClient, type HttpError, plainHttpClient, type RequestConfig, type RequestOptions } from '.';
+import {
+  HttpClient,
+  type HttpError,
+  isCancel,
+  plainHttpClient,
+  type RequestConfig,
+  type RequestOptions,
+} from '.';
 
 const baseURL = 'https://service.test/v1/';
 
@@ -103,6 +110,19 @@ test('the hook has the last word, after the package’s interceptors', async () 
   await failureOf(client.get('/'));
 
   expect(fakeServer.requests()[0]?.headers).toMatchObject({ authorization: 'Bearer hush', own: '1' });
+});
+
+test('a request that is given up on its way is not repeated', async () => {
+  const giving = new AbortController();
+  fakeServer.answer('', () => {
+    giving.abort();
+    return fakeServer.reply('unreachable');
+  });
+  const client = new HttpClient({ retry: true, retryDelay: 0 });
+
+  expect(isCancel(await failureOf(client.get('/item', { signal: giving.signal })))).toBe(true);
+  expect(isCancel(await failureOf(client.get('/item', { signal: giving.signal })))).toBe(true);
+  expect(fakeServer.requests()).toHaveLength(1);
 });
 
 test('the data saver refuses requests at once, but not the platform’s own', async () => {

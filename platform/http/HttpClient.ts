@@ -1,4 +1,4 @@
-import { HttpError } from './HttpError';
+import { givenUp, HttpError } from './HttpError';
 import { mergeHeaders } from './headers';
 import { Interceptors } from './Interceptors';
 import { networkAdapter } from './networkAdapter';
@@ -104,6 +104,7 @@ export class HttpClient {
 
   private refuseIfCancelled({ cancelToken, ...request }: RequestConfig) {
     if (cancelToken) throw new HttpError(cancelToken.reason.message, 'ERR_CANCELED', request);
+    if (request.signal?.aborted) throw givenUp(request);
     if (requestsCancelled && !this.config.essential)
       throw new HttpError('Request cancelled: use of the network is switched off', 'ERR_CANCELED', request);
   }

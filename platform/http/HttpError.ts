@@ -24,8 +24,11 @@ export class HttpError<Data = unknown> extends Error {
 export const isHttpError = <Data = unknown>(error: unknown): error is HttpError<Data> =>
   error instanceof HttpError;
 
-/** True for a request that was never sent. */
+/** True for a request that was never sent, or was given up on its way. */
 export const isCancel = (error: unknown) => isHttpError(error) && error.code === 'ERR_CANCELED';
+
+export const givenUp = (request: RequestConfig) =>
+  new HttpError('Request cancelled: nobody waits for it any longer', 'ERR_CANCELED', request);
 
 export function errorForStatus(response: HttpResponse, rawBody: unknown) {
   const { status, data, config } = response;

@@ -1,4 +1,4 @@
-import { errorForStatus, HttpError } from './HttpError';
+import { errorForStatus, givenUp, HttpError } from './HttpError';
 import { concealSecrets, mergeHeaders } from './headers';
 import { transport } from './transport';
 import type { HttpAdapter, HttpHeaders, RequestConfig } from './types';
@@ -52,14 +52,16 @@ function parseIfJson(body: unknown): unknown {
 
 /** Sends a request once, and fails unless the status is 2xx. */
 export const networkAdapter: HttpAdapter = async request => {
-  const { responseType = 'json', timeout = DEFAULT_TIMEOUT_MS } = request;
+  const { responseType = 'json', timeout = DEFAULT_TIMEOUT_MS, signal } = request;
   const answer = await transport.send({
     method: request.method.toUpperCase(),
     url: addressOf(request),
     timeout,
     responseType: responseType === 'json' ? 'text' : responseType,
+    signal,
     ...bodyAndHeaders(request),
   });
+  if (signal?.aborted) throw givenUp(request);
   request.metadata.httpMetric._httpResponseCode = typeof answer === 'string' ? undefined : answer.status;
   if (answer === 'timeout') throw new HttpError(`timeout of ${timeout}ms exceeded`, 'ECONNABORTED', request);
   if (answer === 'unreachable') throw new HttpError('Network Error', 'ERR_NETWORK', request);

@@ -20,7 +20,7 @@ function readHeaders(lines: string) {
 
 // Not fetch: only XMLHttpRequest uploads a file by its address.
 export const transport: Transport = {
-  send: ({ method, url, headers, body, timeout, responseType }) =>
+  send: ({ method, url, headers, body, timeout, responseType, signal }) =>
     new Promise(resolve => {
       const xhr = new XMLHttpRequest();
       xhr.open(method, url);
@@ -39,6 +39,7 @@ export const transport: Transport = {
         });
       xhr.ontimeout = () => resolve('timeout');
       xhr.onerror = xhr.onabort = () => resolve('unreachable');
+      signal?.addEventListener('abort', () => xhr.abort());
       xhr.send(body as XMLHttpRequestBodyInit | undefined);
     }),
 };

@@ -10,8 +10,8 @@ const read = (response: Response, type: WireRequest['responseType']) =>
   type === 'text' ? readText(response) : type === 'blob' ? response.blob() : response.arrayBuffer();
 
 export const transport: Transport = {
-  async send({ method, url, headers, body, timeout, responseType }) {
-    const signal = AbortSignal.timeout(timeout);
+  async send({ method, url, headers, body, timeout, responseType, signal: given }) {
+    const timer = AbortSignal.timeout(timeout);
     try {
       const response = await fetch(url, {
         method,
@@ -20,7 +20,7 @@ export const transport: Transport = {
         // Many addresses are the same for everybody: a kept answer would be the former person's. And a browser that
         // may keep answers makes a request wait while another to the same address hangs.
         cache: 'no-store',
-        signal,
+        signal: given ? AbortSignal.any([timer, given]) : timer,
       });
       return {
         status: response.status,
@@ -29,7 +29,7 @@ export const transport: Transport = {
         body: await read(response, responseType),
       };
     } catch {
-      return signal.aborted ? 'timeout' : 'unreachable';
+      return timer.aborted ? 'timeout' : 'unreachable';
     }
   },
 };

@@ -43,6 +43,8 @@ export interface RequestOptions extends SharedOptions {
   responseType?: 'json' | 'text' | 'arraybuffer' | 'blob';
   /** With it the request is not sent, and fails with the message. */
   cancelToken?: { readonly reason: { readonly message: string } };
+  /** Gives the request up when it aborts, also on its way: for lookups, never for a punch. */
+  signal?: AbortSignal;
   /** One record for all the sendings of a request. */
   metadata?: { readonly httpMetric: { _httpResponseCode?: number } };
   /** Further options travel untouched to interceptors and the adapter. */
@@ -73,6 +75,7 @@ export interface WireRequest {
   readonly body: unknown;
   readonly timeout: number;
   readonly responseType: 'text' | 'arraybuffer' | 'blob';
+  readonly signal?: AbortSignal;
 }
 
 export interface WireResponse {

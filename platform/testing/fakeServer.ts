@@ -1,6 +1,6 @@
 import type { Transport, WireRequest } from '../http/types';
 
-export interface ReceivedRequest extends Pick<WireRequest, 'method' | 'url' | 'timeout'> {
+export interface ReceivedRequest extends Pick<WireRequest, 'method' | 'url' | 'timeout' | 'signal'> {
   /** By lower-case name. */
   readonly headers: Readonly<Record<string, string | undefined>>;
   /** Parsed when it is JSON. */
@@ -68,9 +68,16 @@ function readBody(body: unknown) {
 }
 
 export const transport: Transport = {
-  async send({ method, url, timeout, headers, body }): ReturnType<Transport['send']> {
+  async send({ method, url, timeout, headers, body, signal }): ReturnType<Transport['send']> {
     const lowered = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]);
-    const request = { method, url, timeout, headers: Object.fromEntries(lowered), body: readBody(body) };
+    const request = {
+      method,
+      url,
+      timeout,
+      signal,
+      headers: Object.fromEntries(lowered),
+      body: readBody(body),
+    };
     received.push(request);
 
     const route = routes.find(({ matcher }) => matches(matcher, request));

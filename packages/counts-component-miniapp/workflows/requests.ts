@@ -1,5 +1,6 @@
 import { getUser } from '@velmora/global-store';
 import { call, put, race, select, take } from '@velmora/global-store/effects';
+import { lookUp } from '@velmora/network';
 import { isRecord } from '@velmora/platform/http';
 import { getLanguage } from '@velmora/texts';
 import { tellLateFailure } from '@velmora/ui-components/lateFailures';
@@ -40,7 +41,7 @@ function* begin(logLine: string, gtin: string, more?: object) {
 
 export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.itemInfoRequest>) {
   const { user, facts } = yield* begin('Fetch Item Info - Request', gtin);
-  const result = yield* call(fetchItemInfo, user, Number(gtin));
+  const result = yield* lookUp(signal => fetchItemInfo(user, Number(gtin), signal));
   if (!result.ok) {
     const { message } = result.originalError;
     logger.error('Fetch Item Info - Error', { ...facts, message });
@@ -57,7 +58,7 @@ export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActio
 
 export function* onImageInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.imageInfoRequest>) {
   const { user, facts } = yield* begin('Fetch Image Info - Request', gtin);
-  const result = yield* call(fetchImageInfo, user, Number(gtin));
+  const result = yield* lookUp(signal => fetchImageInfo(user, Number(gtin), signal));
   if (!result.ok) {
     const { message } = result.originalError;
     logger.error('Fetch Image Info - Error', { ...facts, message });
@@ -73,7 +74,9 @@ export function* onBackroomStatusRequestSaga({
   department,
 }: ReturnType<typeof BackroomStatusActions.backroomStatusRequest>) {
   const { user, facts } = yield* begin('Fetch Backroom Status - Request', gtin);
-  const result = yield* call(fetchBackroomStatus, user, Number(gtin), Number(replGroup), Number(department));
+  const result = yield* lookUp(signal =>
+    fetchBackroomStatus(user, Number(gtin), Number(replGroup), Number(department), signal),
+  );
   if (result.ok && isRecord(result.data)) {
     logger.info('Fetch Backroom Status - Success', facts);
     return yield* put(BackroomStatusActions.backroomStatusSuccess(result.data));
@@ -87,7 +90,7 @@ export function* onCountExecutionRequestSaga({
   gtin,
 }: ReturnType<typeof CountExecutionStatusActions.countExecutionStatusRequest>) {
   const { user, facts } = yield* begin('Fetch Count Execution Status - Request', gtin);
-  const result = yield* call(fetchCountExecutionStatus, user, Number(gtin));
+  const result = yield* lookUp(signal => fetchCountExecutionStatus(user, Number(gtin), signal));
   if (result.ok && result.data && Object.values<string>(CountExecutionStatus).includes(result.data.status)) {
     logger.info('Fetch Count Execution Status Submit - Success', {
       ...facts,

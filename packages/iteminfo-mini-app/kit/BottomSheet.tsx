@@ -25,6 +25,7 @@ export function BottomSheet({ visible, title = '', onDismiss, testID = '', child
   return (
     <BottomModal
       testID={`${testID}BottomsheetModal`}
+      backdropTestID={`${title}-BottomSheetOverlay`}
       accessibilityLabel={title}
       isVisible={visible}
       duration={200}

@@ -94,6 +94,20 @@ test('late answers about one item never reach the next', async () => {
   expect(store.getState().item_info?.itemHistory.data).toEqual([]);
 });
 
+test('the next scan gives up the lookups of the item before, and not what was reported of it', async () => {
+  holdAnswer('/outs/');
+  holdAnswer(/dayOffset|itemInfoImage/);
+  await openItemInfo({ upc: CEREAL.upc });
+  await press('Item History');
+  await press('Item out of stock');
+  await scan(MILK.upc);
+
+  const isGivenUp = (matcher: string) => fakeServer.requests(matcher).map(({ signal }) => signal?.aborted);
+  expect(isGivenUp('dayOffset')[0]).toBe(true);
+  expect(isGivenUp('itemInfoImage')).toEqual([true, false]);
+  expect(isGivenUp('/outs/')).toEqual([undefined]);
+});
+
 test('the next person sees nothing of the former one’s item', async () => {
   const answer = holdAnswer(LIGHT);
   const { currentRoute, store } = await openItemInfo();

@@ -11,6 +11,7 @@ export interface ServiceRequest {
   readonly method: 'GET' | 'PUT' | 'POST';
   readonly payload?: object;
   readonly headers?: HttpHeaders;
+  readonly signal?: AbortSignal;
 }
 
 /** Not found and unsupported barcode: everyday outcomes of a scan. */
@@ -39,7 +40,7 @@ function logFailure(failure: unknown, facts: object) {
 
 async function makeTheCall<Body>(
   baseUrl: string,
-  { path = '', method, payload = {}, headers }: ServiceRequest,
+  { path = '', method, payload = {}, headers, signal }: ServiceRequest,
 ) {
   const url = baseUrl + path;
   const startTime = Date.now();
@@ -48,6 +49,7 @@ async function makeTheCall<Body>(
       url,
       method,
       headers,
+      signal,
       data: method === 'GET' ? undefined : payload,
     });
     const currentHeaders = withoutCredentials(getHttpHeaders());
@@ -63,7 +65,7 @@ async function makeTheCall<Body>(
     });
     return response;
   } catch (failure) {
-    logFailure(failure, { url, startTime, endTime: Date.now() });
+    if (!signal?.aborted) logFailure(failure, { url, startTime, endTime: Date.now() });
     throw serverErrorOf(failure) ?? failure;
   }
 }

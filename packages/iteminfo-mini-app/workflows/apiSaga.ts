@@ -10,6 +10,7 @@ import {
   take,
   type Workflow,
 } from '@velmora/global-store/effects';
+import { lookUp } from '@velmora/network';
 import type { SeError } from '@velmora/platform/http';
 import { isRecord } from '@velmora/platform/http';
 import type { Site } from '../services/apiPaths';
@@ -30,13 +31,17 @@ export const siteOf = ({ countryCode, siteId = '' }: User): Site => ({
 /** Sends a request for the current user, over the current network. */
 export function* apiSaga<Body>(request: ServiceRequest) {
   const { userId, siteId: storeNumber } = yield* select(userSelector);
-  const caller = {
+  const complete = {
+    ...request,
     userId,
     storeNumber,
     isByod: yield* select(isByodSelector),
     env: yield* select(envSelector),
   };
-  return yield* call(() => apiService.callService<Body>({ ...request, ...caller }));
+  // What changes something goes through, whoever has the screen meanwhile.
+  return request.method === 'GET'
+    ? yield* lookUp(signal => apiService.callService<Body>({ ...complete, signal }))
+    : yield* call(() => apiService.callService<Body>(complete));
 }
 
 /** For the answers that wrap a record in `data`. One without it is a failure. */
