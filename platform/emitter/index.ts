@@ -12,6 +12,10 @@ export function createEmitter<Name extends string, Event>() {
       };
     },
 
+    removeAllListeners(name: Name) {
+      entries = entries.filter(other => other.name !== name);
+    },
+
     emit(name: Name, event: Event) {
       for (const entry of entries) if (entry.name === name) entry.listener(event);
     },

@@ -49,6 +49,7 @@ export interface PttEventEmitter {
     name: Name,
     listener: (event: PttEvents[Name]) => void,
   ): { remove(): void };
+  removeAllListeners(name: keyof PttEvents): void;
 }
 
 /** The `name` of a failure because the person or the device gives no microphone. */

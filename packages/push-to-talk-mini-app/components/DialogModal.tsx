@@ -1,72 +1,65 @@
-import { DialogCard, PrimaryButton } from '@velmora/xnr-shared-components';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ApplicationStyles, Colors, Fonts } from '../theme';
-import { CloseButton } from './CloseButton';
+import { DialogCard } from '@velmora/xnr-shared-components';
+import { StyleSheet } from 'react-native';
+import { useTexts } from '../texts';
+import { Colors } from '../theme';
+import { Dialog, type DialogProps, DialogText } from './Dialog';
 
-interface DialogButton {
-  readonly text: string;
-  readonly onPress: () => void;
-  readonly testID?: string;
-}
-
-interface Props {
+export interface DialogModalProps extends Omit<DialogProps, 'onClose'> {
   readonly visible: boolean;
   /** The back key, the backdrop and the close button. Without it they do nothing. */
   readonly onRequestClose?: () => void;
-  readonly headerText: string;
-  readonly hasXClose?: boolean;
-  readonly buttons: readonly DialogButton[];
-  readonly children?: ReactNode;
 }
 
 const stay = () => {};
 
 /** The frame of all the walkie-talkie's dialogs. */
-export function DialogModal({
-  visible,
-  onRequestClose = stay,
-  headerText,
-  hasXClose,
-  buttons,
-  children,
-}: Props) {
+export function DialogModal({ visible, onRequestClose = stay, ...card }: DialogModalProps) {
   return (
     <DialogCard
       visible={visible}
       animationType="none"
       backdropColor={Colors.windowTint}
-      accessibilityLabel={headerText}
+      accessibilityLabel={card.headerText}
       onBackdropPress={onRequestClose}
       onRequestClose={onRequestClose}
-      style={[ApplicationStyles.card, styles.card]}
+      style={styles.frame}
     >
-      <View style={styles.header}>
-        <Text role="heading" style={[Fonts.heading, ApplicationStyles.fill]}>
-          {headerText}
-        </Text>
-        {hasXClose && <CloseButton onPress={onRequestClose} />}
-      </View>
-      <ScrollView style={styles.body}>{children}</ScrollView>
-      <View style={styles.buttons}>
-        {buttons.map(({ text, ...others }) => (
-          <PrimaryButton key={text} small {...others}>
-            {text}
-          </PrimaryButton>
-        ))}
-      </View>
+      <Dialog {...card} onClose={onRequestClose} />
     </DialogCard>
   );
 }
 
-export const DialogText = ({ children }: { readonly children: ReactNode }) => (
-  <Text style={[Fonts.regular, styles.text]}>{children}</Text>
-);
+interface AlertDialogProps
+  extends Pick<
+    DialogModalProps,
+    'visible' | 'onRequestClose' | 'headerText' | 'headerTextStyle' | 'buttonTextStyle'
+  > {
+  readonly message?: string;
+  /** "OK", unless told otherwise. */
+  readonly buttonText?: string;
+}
+
+/** Tells something, and waits for its one button. */
+export function AlertDialog({ message, buttonText, onRequestClose = stay, ...dialog }: AlertDialogProps) {
+  const t = useTexts();
+  return (
+    <DialogModal
+      {...dialog}
+      onRequestClose={onRequestClose}
+      buttons={[{ text: buttonText ?? t('alert.confirm'), onPress: onRequestClose }]}
+    >
+      {message ? <DialogText>{message}</DialogText> : null}
+    </DialogModal>
+  );
+}
 
 const styles = StyleSheet.create({
-  card: { maxWidth: 420, gap: 16, padding: 20 },
-  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  body: { flexGrow: 0 },
-  text: { color: Colors.dimGray },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 12 },
+  // The card inside has the margins: beside it, a touch reaches the backdrop.
+  frame: {
+    maxWidth: 452,
+    marginHorizontal: 0,
+    padding: 0,
+    backgroundColor: Colors.transparent,
+    pointerEvents: 'box-none',
+  },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ApplicationStyles, Colors, Fonts, Metrics } from '../theme';
+import { ApplicationStyles, BottomSheetStyles, Fonts } from '../theme';
 import { CloseButton } from './CloseButton';
 
 interface Props {
@@ -14,9 +14,9 @@ interface Props {
 export function Sheet({ title, onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[BottomSheetStyles.outer, { paddingTop: top + 24 }]}>
+    <View style={[BottomSheetStyles.outer, BottomSheetStyles.container, { paddingTop: top + 24 }]}>
       <Pressable aria-hidden focusable={false} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View style={[BottomSheetStyles.sheet, { paddingBottom: bottom + 24 }]}>
+      <View style={[BottomSheetStyles.talkContentContainer, { paddingBottom: bottom + 24 }]}>
         <View style={BottomSheetStyles.header}>
           {title ? (
             <Text role="heading" style={[Fonts.name, ApplicationStyles.centeredText]}>
@@ -30,17 +30,3 @@ export function Sheet({ title, onClose, children }: Props) {
     </View>
   );
 }
-
-export const BottomSheetStyles = StyleSheet.create({
-  outer: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    flexShrink: 1,
-    backgroundColor: Colors.white,
-    borderTopLeftRadius: Metrics.buttonRadius,
-    borderTopRightRadius: Metrics.buttonRadius,
-  },
-  header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 56, paddingTop: 8 },
-  closeButton: { position: 'absolute', top: Metrics.largeMargin, right: Metrics.largeMargin },
-  notice: { paddingHorizontal: 16 },
-  sep: { height: 1, marginVertical: 24, marginHorizontal: 32, backgroundColor: Colors.horizontalSeparator },
-});

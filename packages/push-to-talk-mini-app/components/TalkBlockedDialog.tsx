@@ -1,9 +1,9 @@
-import { useCallback, useState } from 'react';
+import { type ComponentProps, useCallback, useState } from 'react';
 import { TalkBlockedReason } from '../shared/constants';
 import { getFullName } from '../shared/people';
 import type { PttAssociate } from '../shared/types';
 import { useTexts } from '../texts';
-import { DialogModal, DialogText } from './DialogModal';
+import { AlertDialog } from './DialogModal';
 
 export type OnTalkBlocked = (reason: TalkBlockedReason | undefined, associate?: PttAssociate) => void;
 
@@ -17,22 +17,18 @@ function headerKeyOf(reason?: TalkBlockedReason) {
   return reason === TalkBlockedReason.DndSwitchedOn ? 'blocked.header.dndOn' : 'blocked.header.unavailable';
 }
 
-function TalkBlockedDialog({
-  blockedReason,
-  associate,
-  onRequestClose,
-}: Blocked & { onRequestClose(): void }) {
+type Frame = Omit<ComponentProps<typeof AlertDialog>, 'headerText' | 'message' | 'buttonText'>;
+
+export function TalkBlockedDialog({ blockedReason, associate, ...frame }: Blocked & Frame) {
   const t = useTexts();
   const name = getFullName(associate);
   return (
-    <DialogModal
-      visible
+    <AlertDialog
+      {...frame}
       headerText={t(headerKeyOf(blockedReason), { name })}
-      buttons={[{ text: t('blocked.dismiss'), onPress: onRequestClose }]}
-      onRequestClose={onRequestClose}
-    >
-      {blockedReason && <DialogText>{t(`blocked.${blockedReason}`, { name })}</DialogText>}
-    </DialogModal>
+      message={blockedReason && t(`blocked.${blockedReason}`, { name })}
+      buttonText={t('blocked.dismiss')}
+    />
   );
 }
 
@@ -44,7 +40,7 @@ export function useTalkBlockedDialog() {
     [],
   );
   const blockedDialog = blocked && (
-    <TalkBlockedDialog {...blocked} onRequestClose={() => setBlocked(undefined)} />
+    <TalkBlockedDialog visible {...blocked} onRequestClose={() => setBlocked(undefined)} />
   );
   return { onTalkBlocked, blockedDialog };
 }

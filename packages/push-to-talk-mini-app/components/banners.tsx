@@ -1,4 +1,4 @@
-import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { type GlobalState, getStore, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { FontIcon, IndicatorBar } from '@velmora/ui-components';
 import { LinkButton, MessageWarning, WarningIcon } from '@velmora/xnr-shared-components';
@@ -8,14 +8,14 @@ import { getConnectivity, isDataSaverEnabled, isImpersonationMode } from '../sta
 import { GroupsSelectors } from '../state/groups';
 import { NetworkActions } from '../state/network';
 import { enableRosterFlag } from '../state/remoteConfig';
-import { useTexts } from '../texts';
+import { type PttTextKey, useTexts } from '../texts';
 import { ApplicationStyles, Colors, Fonts } from '../theme';
 
 interface AlertBoxProps {
   readonly icon?: string;
   readonly message: string;
-  readonly linkText: string;
-  readonly onLinkClick: () => void;
+  readonly linkText?: string;
+  readonly onLinkClick?: () => void;
 }
 
 export function AlertBox({ icon, message, linkText, onLinkClick }: AlertBoxProps) {
@@ -25,9 +25,16 @@ export function AlertBox({ icon, message, linkText, onLinkClick }: AlertBoxProps
       icon={icon ? <FontIcon name={icon} size={16} color={Colors.alertBoxText} /> : undefined}
     >
       <Text style={styles.alertText}>{message} </Text>
-      <Text role="link" testID="alertBoxTouch1" onPress={onLinkClick} style={[styles.alertText, styles.link]}>
-        {linkText}
-      </Text>
+      {linkText ? (
+        <Text
+          role="link"
+          testID="alertBoxTouch1"
+          onPress={onLinkClick}
+          style={[styles.alertText, styles.link]}
+        >
+          {linkText}
+        </Text>
+      ) : null}
     </MessageWarning>
   );
 }
@@ -53,22 +60,34 @@ function isRetryOffered(state: GlobalState) {
   return !!enableRosterFlag(state) && (rosterFailed || groupsFailed || ownGroupsFailed) && !isCutOff;
 }
 
-/** Tells that the roster or the groups could not be read, and runs the set-up again. */
-export function MessageBanner() {
+interface BannerContent {
+  readonly message?: PttTextKey;
+  readonly displayIcon?: boolean;
+  readonly actionTitle?: PttTextKey;
+  readonly action?: () => void;
+}
+
+/** The common words for it, with the set-up as its action. */
+const RETRY_OPTIONS: BannerContent = {
+  message: 'banner.message',
+  displayIcon: true,
+  actionTitle: 'banner.retry',
+  action: () => void getStore().dispatch(NetworkActions.networkRetry()),
+};
+
+/** There while the roster or the groups could not be read. With `retryOptions`, nothing else need be given. */
+export function MessageBanner({ retryOptions, ...own }: BannerContent & { readonly retryOptions?: boolean }) {
   const t = useTexts();
-  const dispatch = useDispatch();
   if (!useSelector(isRetryOffered)) return null;
+  const { message, displayIcon, actionTitle, action } = retryOptions ? RETRY_OPTIONS : own;
   return (
     <View role="alert" style={styles.banner}>
-      <WarningIcon size={16} />
-      <Text style={[Fonts.small, ApplicationStyles.fill, styles.bannerText]}>{t('banner.message')}</Text>
-      <LinkButton
-        small
-        testID="linkButtonMessageBanner"
-        style={styles.retry}
-        onPress={() => dispatch(NetworkActions.networkRetry())}
-      >
-        {t('banner.retry')}
+      {displayIcon && <WarningIcon size={16} />}
+      <Text style={[Fonts.small, ApplicationStyles.fill, styles.bannerText]}>
+        {t(message ?? 'common.blank')}
+      </Text>
+      <LinkButton small testID="linkButtonMessageBanner" style={styles.retry} onPress={action}>
+        {t(actionTitle ?? 'common.blank')}
       </LinkButton>
     </View>
   );

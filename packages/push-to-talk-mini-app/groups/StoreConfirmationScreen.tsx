@@ -1,30 +1,21 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { DialogModal, DialogText } from '../components/DialogModal';
 import { openGroupTalk } from '../people/talkTo';
 import type { ScreenProps } from '../shared/routes';
 import type { PttGroup } from '../shared/types';
-import { useTexts } from '../texts';
+import { JoinGroupDialog } from './JoinGroupDialog';
+
+const NOBODY = { groupId: 0, groupName: '', isStoreGroup: true };
 
 /** Asks before a talk that the whole store will hear. */
 export function StoreConfirmationScreen({ route }: ScreenProps<{ readonly group?: PttGroup }>) {
-  const t = useTexts();
   const navigation = useNavigation();
   const group = route.params?.group;
-
-  function confirm() {
-    navigation.goBack();
-    if (group) openGroupTalk(group);
-  }
-
   return (
-    <DialogModal
+    <JoinGroupDialog
       visible={useIsFocused()}
-      headerText={t('groups.confirmStore', { groupName: group?.groupName ?? '' })}
-      hasXClose
-      onRequestClose={navigation.goBack}
-      buttons={[{ text: t('common.yes'), onPress: confirm }]}
-    >
-      <DialogText>{t('groups.talkToAll')}</DialogText>
-    </DialogModal>
+      confirmJoinGroup={group ?? NOBODY}
+      pttToGroup={group && openGroupTalk}
+      notifyDialogHidden={navigation.goBack}
+    />
   );
 }

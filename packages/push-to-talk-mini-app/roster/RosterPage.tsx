@@ -1,10 +1,11 @@
-import { getOriginalUserSiteId, useSelector } from '@velmora/global-store';
+import { useSelector } from '@velmora/global-store';
 import { MessageWarning } from '@velmora/xnr-shared-components';
 import { GroupsList } from '../groups/GroupsList';
 import { AssociateList } from '../people/AssociateList';
 import { getFilteredAssociates } from '../people/getFilteredAssociates';
 import type { FilterType } from '../shared/constants';
 import { AssociateSelectors } from '../state/associates';
+import { getUserSite } from '../state/coreState';
 import { GroupsSelectors } from '../state/groups';
 import { enableGroupsFlag } from '../state/remoteConfig';
 import { useTexts } from '../texts';
@@ -18,7 +19,7 @@ interface Props {
 export function RosterPage({ activeFilter, providedSearchText = '', scrollToTop }: Props) {
   const t = useTexts();
   const roster = useSelector(AssociateSelectors.getAssociates);
-  const siteId = useSelector(getOriginalUserSiteId);
+  const siteId = useSelector(getUserSite);
   const isStranger = useSelector(
     state => AssociateSelectors.isRosterLoaded(state) && !AssociateSelectors.isUserInRoster(state),
   );

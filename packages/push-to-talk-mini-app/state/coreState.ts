@@ -6,8 +6,7 @@ import {
   getIsImpersonated,
   getOriginalUser,
   getOriginalUserName,
-  getOriginalUserSiteId,
-  getSettingsAppConfig,
+  remoteSection,
 } from '@velmora/global-store';
 import { AssociatePayTypes, ClockStatusEnum, ImPresenceEnum } from '../shared/constants';
 import { formatUserId } from '../shared/people';
@@ -19,23 +18,27 @@ import { getServiceAccountUsers } from './remoteConfig';
 export { getConnectivity } from '@velmora/settings-mini-app';
 
 export const isImpersonationMode = getIsImpersonated;
+export const getAuthState = (state: GlobalState) => state.auth.data;
 export const getUserToken = getAuthToken;
 export const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockStatus;
 export const getEnvironment = (state: GlobalState) => state.envConfig?.env;
 export const getConsumerId = (state: GlobalState) => state.envConfig?.consumerId ?? '';
 export const getAppConfigActivated = (state: GlobalState) => state.appConfig.loaded;
-export const isDataSaverEnabled = (state: GlobalState) => !!getSettingsAppConfig(state)?.enableDataSaver;
+export const getSettingsData = (state: GlobalState) => state.settings;
+export const getSettingsConfigData = remoteSection('settings', { enableDataSaver: false });
+export const isDataSaverEnabled = (state: GlobalState) => !!getSettingsConfigData(state).enableDataSaver;
 
 /** Whoever signed in, with the base id: support staff talk as themselves, not as the associate they view. */
-export const getUser = createSelector([getOriginalUser, getOriginalUserName], (user, displayName) =>
-  user
-    ? {
-        ...user,
-        userId: formatUserId(user.userId) || (user.userId ?? ''),
-        siteId: user.siteId ?? '',
-        displayName,
-      }
-    : undefined,
+export const getUserData = createSelector([getOriginalUser], user =>
+  user ? { ...user, userId: formatUserId(user.userId) || (user.userId ?? '') } : undefined,
+);
+export const getUserMailId = (state: GlobalState) => getUserData(state)?.emailId;
+export const getUserSite = (state: GlobalState) => getUserData(state)?.siteId;
+/** Also while viewing somebody of another store: talks stay in the own one. */
+export const getViewingSite = getUserSite;
+
+export const getUser = createSelector([getUserData, getOriginalUserName], (user, displayName) =>
+  user ? { ...user, siteId: user.siteId ?? '', displayName } : undefined,
 );
 
 /** For workflows that run only while somebody is signed in. */
@@ -46,7 +49,7 @@ export function getSignedInUser(state: GlobalState) {
 }
 
 /** Talks stay within a store. Somebody of the home office may have none. */
-export const hasStoreNumber = (state: GlobalState) => /^\d+$/.test(getOriginalUserSiteId(state) ?? '');
+export const hasStoreNumber = (state: GlobalState) => /^\d+$/.test(getUserSite(state) ?? '');
 
 export const isServiceAccount = (state: GlobalState) =>
   getServiceAccountUsers(state).includes(getUser(state)?.userId.toLowerCase() ?? '');

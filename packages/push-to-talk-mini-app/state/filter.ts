@@ -1,4 +1,11 @@
-import { type ActionOf, defineActions, fieldsOf, type GlobalState, noFields } from '@velmora/global-store';
+import {
+  type ActionOf,
+  createSelector,
+  defineActions,
+  fieldsOf,
+  type GlobalState,
+  noFields,
+} from '@velmora/global-store';
 import { type FilterType, FilterTypes } from '../shared/constants';
 import { enableVoiceMessagesFlag } from './remoteConfig';
 import { subSlice } from './subSlice';
@@ -38,10 +45,18 @@ export function FilterReducer(state: State = INITIAL_STATE, action: ActionOf<typ
 
 export const getFilterState = subSlice<State>('filter', INITIAL_STATE);
 
+const getStatusFilters = getFilterState.at('statusFilters');
+const getPttFilters = (state: GlobalState) =>
+  getFilterState(state)[enableVoiceMessagesFlag(state) ? 'pttFilters' : 'pttFiltersNoVM'];
+
 export const FilterSelectors = {
-  getStatusFilters: getFilterState.at('statusFilters'),
-  getPttFilters: (state: GlobalState) =>
-    getFilterState(state)[enableVoiceMessagesFlag(state) ? 'pttFilters' : 'pttFiltersNoVM'],
+  getStatusFilters,
+  getPttFilters,
+  /** All that the filter bar offers. */
+  getFilters: createSelector([getPttFilters, getStatusFilters], (pttFilters, statusFilters) => ({
+    pttFilters,
+    statusFilters,
+  })),
   getSelectedFilter: getFilterState.at('selectedFilter'),
   getSelectedStatusFilter: getFilterState.at('selectedStatusFilter'),
   getSearchText: getFilterState.at('searchText'),

@@ -11,7 +11,7 @@ const LIMITS = {
   qosSubscribe: 0,
 };
 
-const getConfig = remoteSection('ptt', {
+export const getAppConfigData = remoteSection('ptt', {
   ...LIMITS,
   enablePushToTalk: false,
   enableRoster: true,
@@ -32,13 +32,13 @@ const getConfig = remoteSection('ptt', {
 });
 
 const limit = (key: keyof typeof LIMITS) => (state: GlobalState) =>
-  Number(getConfig(state)[key]) || LIMITS[key];
+  Number(getAppConfigData(state)[key]) || LIMITS[key];
 
-export const enablePushToTalkFlag = getConfig.at('enablePushToTalk');
-export const enableRosterFlag = getConfig.at('enableRoster');
-export const enableGroupsFlag = getConfig.at('enableGroups');
-export const enableVoiceMessagesFlag = getConfig.at('enableVoiceMessages');
-export const enableAppPreferredNameFlag = getConfig.at('enableAppPreferredNames');
+export const enablePushToTalkFlag = getAppConfigData.at('enablePushToTalk');
+export const enableRosterFlag = getAppConfigData.at('enableRoster');
+export const enableGroupsFlag = getAppConfigData.at('enableGroups');
+export const enableVoiceMessagesFlag = getAppConfigData.at('enableVoiceMessages');
+export const enableAppPreferredNameFlag = getAppConfigData.at('enableAppPreferredNames');
 
 /** Talking takes both switches. */
 export const isWalkieEnabled = (state: GlobalState) =>
@@ -54,17 +54,19 @@ export const qosSettings = createSelector(
   (qosPublish, qosSubscribe) => ({ qosPublish, qosSubscribe }),
 );
 
-export const voiceMessagingJobCodes = (state: GlobalState) => getConfig(state).voiceMessagingJobCodes || [];
+export const voiceMessagingJobCodes = (state: GlobalState) =>
+  getAppConfigData(state).voiceMessagingJobCodes || [];
 
-export const isWeeklyScheduleEnabled = (state: GlobalState) => !!getConfig(state).weeklySchedule.enabled;
+export const isWeeklyScheduleEnabled = (state: GlobalState) =>
+  !!getAppConfigData(state).weeklySchedule.enabled;
 export const isWeeklyScheduleHOUsers = (state: GlobalState) =>
-  !!getConfig(state).weeklySchedule.displayForHOUsers;
+  !!getAppConfigData(state).weeklySchedule.displayForHOUsers;
 export const isWeeklyScheduleSalariedUsers = (state: GlobalState) =>
-  !!getConfig(state).weeklySchedule.fallBackDisplaySalariedUsers;
-export const getPvqAppId = getConfig.at('pvqAppId');
+  !!getAppConfigData(state).weeklySchedule.fallBackDisplaySalariedUsers;
+export const getPvqAppId = getAppConfigData.at('pvqAppId');
 
-export const getServiceAccountRoster = getConfig.at('serviceAccountRoster');
-export const getServiceAccountUsers = createSelector([getConfig.at('serviceAccountUsers')], users =>
+export const getServiceAccountRoster = getAppConfigData.at('serviceAccountRoster');
+export const getServiceAccountUsers = createSelector([getAppConfigData.at('serviceAccountUsers')], users =>
   String(users || '')
     .split(',')
     .map(userId => userId.trim().toLowerCase())

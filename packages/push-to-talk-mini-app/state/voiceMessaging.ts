@@ -17,6 +17,7 @@ import { subSlice } from './subSlice';
 export interface OutgoingMessage {
   readonly metadata?: VoiceMessageMetadata;
   readonly transmissionStatus?: TransmissionStatus;
+  readonly localFilePath?: string;
 }
 
 const INITIAL_STATE = {
@@ -72,6 +73,7 @@ export const { types: VoiceMessagingTypes, creators: VoiceMessagingActions } = d
     discardRecordedMessage: withId,
     setOutgoingMessage: (payload: OutgoingMessage) => ({ payload }),
     setOutgoingMessageStatus: (status: TransmissionStatus) => ({ status }),
+    setOutgoingMessageLocalPath: (path: string) => ({ path }),
     sendOutgoingMessage: (toUserId: string) => ({ toUserId }),
     checkSchedule: (toUserId: string, startDate: Date) => ({ toUserId, startDate }),
     setDisplayWarning: (displayWarning: boolean) => ({ displayWarning }),
@@ -83,6 +85,8 @@ export const { types: VoiceMessagingTypes, creators: VoiceMessagingActions } = d
     audioPaused: withMessageId,
     hasAndroidPermissions: (hasPermissions: boolean) => ({ hasPermissions }),
     checkAndroidPermissions: noFields,
+    /** Changes nothing: what the device has stored tells a first run. */
+    setFirstRun: (firstRun: boolean) => ({ firstRun }),
 
     resetVoiceMessaging: noFields,
   },
@@ -128,6 +132,8 @@ export function VoiceMessagingReducer(
       return { ...state, outgoingMessage: action.payload };
     case Types.SET_OUTGOING_MESSAGE_STATUS:
       return { ...state, outgoingMessage: { ...state.outgoingMessage, transmissionStatus: action.status } };
+    case Types.SET_OUTGOING_MESSAGE_LOCAL_PATH:
+      return { ...state, outgoingMessage: { ...state.outgoingMessage, localFilePath: action.path } };
     case Types.START_RECORDING_FAILURE:
     case Types.SET_DISPLAY_WARNING:
       return { ...state, ...fieldsOf(action) };

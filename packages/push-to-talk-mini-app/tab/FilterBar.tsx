@@ -12,7 +12,7 @@ export function FilterBar({ onFilterChange }: { readonly onFilterChange: () => v
   const dispatch = useDispatch();
   const selected = useSelector(FilterSelectors.getSelectedFilter);
   const statusFilter = useSelector(FilterSelectors.getSelectedStatusFilter);
-  const pageFilters = useSelector(FilterSelectors.getPttFilters);
+  const { pttFilters } = useSelector(FilterSelectors.getFilters);
   const unread = useSelector(VoiceMessagingSelectors.getUnreadVoiceMessagesCount);
 
   function choose(filter: FilterType) {
@@ -30,7 +30,7 @@ export function FilterBar({ onFilterChange }: { readonly onFilterChange: () => v
           active={statusFilter === selected}
           onPress={() => (statusFilter === selected ? navigate('PTTFilterScreen') : choose(statusFilter))}
         />
-        {pageFilters.map(filter => (
+        {pttFilters.map(filter => (
           <FilterChip
             key={filter}
             description={filter}

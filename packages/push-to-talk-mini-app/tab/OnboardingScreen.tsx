@@ -77,7 +77,7 @@ export function OnboardingScreen({ onDone }: { readonly onDone: () => void }) {
 
   return (
     <View style={ApplicationStyles.screen}>
-      <MessageBanner />
+      <MessageBanner retryOptions />
       <ImpersonationBanner />
       {isBusy ? (
         <View style={ApplicationStyles.centered}>

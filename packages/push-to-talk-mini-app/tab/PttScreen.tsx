@@ -46,7 +46,7 @@ export function PttScreen() {
 
   return (
     <View style={[ApplicationStyles.screen, styles.clipped]}>
-      <MessageBanner />
+      <MessageBanner retryOptions />
       <ImpersonationBanner />
       <RowsScrollView ref={scrollView} stickyHeaderIndices={FILTER_BAR_INDEX} refreshControl={refreshControl}>
         <DndCard />

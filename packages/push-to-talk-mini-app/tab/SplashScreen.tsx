@@ -15,7 +15,7 @@ export function SplashScreen() {
   const isOffered = useSelector(state => hasStoreNumber(state) && (enableRosterFlag(state) || !hasFailed));
   return (
     <View style={ApplicationStyles.screen}>
-      <MessageBanner />
+      <MessageBanner retryOptions />
       <ImpersonationBanner />
       <View style={ApplicationStyles.centered}>
         {isOffered && !hasFailed && <Spinner />}

@@ -4,6 +4,7 @@ import { aUser, fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platfo
 import { goBack } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { Button } from 'react-native';
+import { JoinGroupDialog } from '../groups/JoinGroupDialog';
 import { Components, type ConverseTalkCardProps } from '../index';
 import type { PttAssociate, PttGroup } from '../shared/types';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
@@ -234,6 +235,28 @@ test('of two groups that are joined at once, one can fail', async () => {
   finish[1]?.({ data: { setActiveGroup: { success: false } } });
 
   await screen.findByText('Error joining GM group');
+});
+
+test('whoever is asked about one group joins it, or not', async () => {
+  const joined = jest.fn();
+  const hidden = jest.fn();
+  const [, , stocking] = GROUPS as [PttGroup, PttGroup, PttGroup];
+  const Question = () => (
+    <JoinGroupDialog
+      visible
+      confirmJoinGroup={stocking}
+      postPttHomeGroup={joined}
+      notifyDialogHidden={hidden}
+    />
+  );
+  await renderWalkie({}, Question);
+  await screen.findByText('Join the Stocking group?');
+
+  await press('Cancel');
+  expect(joined).not.toHaveBeenCalled();
+  await press('Join');
+  expect(joined.mock.calls).toEqual([[[stocking]]]);
+  expect(hidden).toHaveBeenCalledTimes(2);
 });
 
 describe("the assistant's card", () => {

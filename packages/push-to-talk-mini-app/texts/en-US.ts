@@ -16,6 +16,7 @@ export const enUS = {
     onboardingMainText: 'New – talk with associates!',
     onboardingSubText: 'View a team roster and use this app’s walkie-talkie',
     getStarted: 'Get started',
+    notClockedIn: 'You are currently off the clock. Please clock in to talk to an associate.',
   },
   filterScreen: {
     scheduleStatus: 'Schedule status',
@@ -28,6 +29,7 @@ export const enUS = {
     doNotShow: "Don't show this again",
   },
   voiceMessagingScreen: {
+    warning: 'Your voice message will expire before the associate’s next shift.',
     leaveMessage: 'Leave a voice message',
     hold: 'Hold to record',
     release: 'Release to end',
@@ -40,6 +42,7 @@ export const enUS = {
     emptyMessages: 'You don’t have any voice messages',
     ago: '{{time}} ago',
     downloadError: 'There was an error trying to play your message. Please try again',
+    dndMessage: 'Your walkie-talkie is currently off. Please turn it on to view voice messages.',
     permissionWarning: 'Please allow file permissions to download voice messages.',
     permissionLink: 'Update device settings',
     play: 'Play',
@@ -50,6 +53,8 @@ export const enUS = {
   roster: {
     failure: 'Oops. There was a problem getting the list.',
     noMatching: 'No matching associates.',
+    disabled:
+      'This feature has either been disabled, or you do not have the permissions to access it. Contact your manager for more information.',
     disabledMain: 'Talking with associates is currently unavailable.',
     todaySchedule: 'Today’s schedule',
     weeklySchedule: 'Weekly schedule',
@@ -66,6 +71,13 @@ export const enUS = {
     available: 'Walkie-talkie on',
     connecting: 'Connecting…',
     leaveMessage: 'Leave message',
+  },
+  alert: {
+    confirm: 'OK',
+  },
+  dndTypes: {
+    dndSideOn: 'You are not available and will not receive or be able to start any voice communications.',
+    dndSideOff: 'You are available and will receive voice communications.',
   },
   dndSwitch: {
     message: 'Turn off walkie-talkie with this toggle',
@@ -91,6 +103,7 @@ export const enUS = {
     confirmStore: '{{groupName}}?',
     talkToAll: 'Your voice communication will be heard by all clocked-in associates with Me@Korvani.',
     header: 'Which teams are you on?',
+    notifyHeader: 'Join the {{groupName}} group?',
     canChange: "You'll be able to change this later.",
     error: 'You must join at least one group.',
     joinFailed: 'Your groups could not be joined. Please try again.',
@@ -145,6 +158,7 @@ export const enUS = {
     close: 'Close',
     cancel: 'Cancel',
     yes: 'Yes',
+    no: 'No',
     blank: '',
     impersonation: 'Impersonation mode',
     tryAgain: 'Try again',
@@ -155,13 +169,18 @@ export const enUS = {
     errorJoining: 'Error joining {{groupName}} group',
   },
   navigation: {
+    myTeam: 'My Team',
     groupDetails: 'Group Details',
   },
   filter: {
+    all: 'All',
+    available: 'Available to talk',
+    recent: 'Recent',
     All: 'All',
     'Available to talk': 'Available to talk',
     'Clocked in': 'Clocked in',
     Messages: 'Messages',
+    Recent: 'Recent',
     'Recent calls': 'Recent calls',
     Roster: 'Roster',
     'Roster (All)': 'Roster (All)',

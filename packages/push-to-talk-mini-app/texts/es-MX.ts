@@ -19,6 +19,7 @@ const esMX: SameKeys<typeof enUS> = {
     onboardingMainText: '¡Nuevo - habla con otros asociados!',
     onboardingSubText: 'Vea una lista de asociados y use el walkie-talkie de esta aplicación',
     getStarted: 'Empezar',
+    notClockedIn: 'Estás fuera de turno. Registra tu entrada para hablar con un asociado.',
   },
   filterScreen: {
     scheduleStatus: 'Estado del horario',
@@ -31,6 +32,7 @@ const esMX: SameKeys<typeof enUS> = {
     doNotShow: 'No volver a mostrar',
   },
   voiceMessagingScreen: {
+    warning: 'Tu mensaje de voz vencerá antes del próximo turno del asociado.',
     leaveMessage: 'Deja un mensaje de voz',
     hold: 'Mantén para grabar',
     release: 'Suelta para terminar',
@@ -43,6 +45,7 @@ const esMX: SameKeys<typeof enUS> = {
     emptyMessages: 'No tienes mensajes de voz',
     ago: 'hace {{time}}',
     downloadError: 'Hubo un error al reproducir tu mensaje. Inténtalo de nuevo',
+    dndMessage: 'Tu walkie-talkie está apagado. Enciéndelo para ver los mensajes de voz.',
     permissionWarning: 'Permite el acceso a archivos para descargar mensajes de voz.',
     permissionLink: 'Cambiar la configuración del dispositivo',
     play: 'Reproducir',
@@ -53,6 +56,8 @@ const esMX: SameKeys<typeof enUS> = {
   roster: {
     failure: 'Hubo un problema al obtener la lista.',
     noMatching: 'No se encontraron asociados.',
+    disabled:
+      'Esta función está desactivada o no tienes permiso para usarla. Pide más información a tu gerente.',
     disabledMain: 'Por ahora no es posible hablar con los asociados.',
     todaySchedule: 'Horario de hoy',
     weeklySchedule: 'Horario semanal',
@@ -69,6 +74,13 @@ const esMX: SameKeys<typeof enUS> = {
     available: 'Walkie-talkie encendido',
     connecting: 'Conectando…',
     leaveMessage: 'Dejar mensaje',
+  },
+  alert: {
+    confirm: 'Aceptar',
+  },
+  dndTypes: {
+    dndSideOn: 'No estás disponible y no podrás recibir ni iniciar comunicaciones de voz.',
+    dndSideOff: 'Estás disponible y recibirás comunicaciones de voz.',
   },
   dndSwitch: {
     message: 'Apaga el walkie-talkie con este interruptor',
@@ -94,6 +106,7 @@ const esMX: SameKeys<typeof enUS> = {
     confirmStore: '¿{{groupName}}?',
     talkToAll: 'Te escucharán todos los asociados en turno que tengan Me@Korvani.',
     header: '¿En qué equipos estás?',
+    notifyHeader: '¿Unirte al grupo {{groupName}}?',
     canChange: 'Podrás cambiarlo más tarde.',
     error: 'Debes unirte al menos a un grupo.',
     joinFailed: 'No fue posible unirte a tus grupos. Inténtalo de nuevo.',
@@ -147,6 +160,7 @@ const esMX: SameKeys<typeof enUS> = {
     close: 'Cerrar',
     cancel: 'Cancelar',
     yes: 'Sí',
+    no: 'No',
     blank: '',
     impersonation: 'Impersonation mode',
     tryAgain: 'Reintentar',
@@ -157,13 +171,18 @@ const esMX: SameKeys<typeof enUS> = {
     errorJoining: 'Error al unirte al grupo {{groupName}}',
   },
   navigation: {
+    myTeam: 'Mi Equipo',
     groupDetails: 'Detalles del grupo',
   },
   filter: {
+    all: 'Todos',
+    available: 'Disponibles para hablar',
+    recent: 'Recientes',
     All: 'Todos',
     'Available to talk': 'Disponibles para hablar',
     'Clocked in': 'En turno',
     Messages: 'Mensajes',
+    Recent: 'Recientes',
     'Recent calls': 'Recientes',
     Roster: 'Lista',
     'Roster (All)': 'Lista (todos)',

@@ -1,46 +1,11 @@
-import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { getFont } from '@velmora/xnr-shared-components/typography';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { Colors } from './colors';
+import { Metrics } from './metrics';
 
-export const Colors = {
-  assistantPrimary: '#0071dc',
-  primaryBlue: ColorScale.blue[100],
-  secondary: '#ffc220',
-  tooltipYellow: '#fff200',
-  black: '#000000',
-  white: '#ffffff',
-  windowTint: 'rgba(0, 0, 0, 0.54)',
-  alertBoxText: '#662b0d',
-  alertError: { borderHighlight: '#de1c24' },
-  warningBoxTextColor: '#2e2f32',
-  warningBoxBorder: '#babbbe',
+export { Colors, Metrics };
 
-  screenBackground: '#f7f7f8',
-  cardBackground: '#ffffff',
-  borderLight: '#e6e7e8',
-  horizontalSeparator: '#d8d8d8',
-  separatorInactive: '#c7c8cb',
-  separatorActive: '#686a70',
-  fabColor: '#2e2f32',
-
-  darkestText: '#000000',
-  grayText: '#46474a',
-  dimGray: '#6b6b6b',
-  placeholderText: '#6d6e71',
-
-  pttClockedIn: '#6dd400',
-  pttClockedOut: '#5d5e63',
-  clockedInBorder: '#2a8703',
-  clockedInIndicatorDndBorder: '#f8f8f8',
-  disabledCircle: '#e6e7e8',
-  dndLabelBackground: '#fbe19B',
-  mealLabelBackground: '#e3e4e5',
-  pttDialogCircleTint: '#e6f1fc',
-  vmCircleTint: '#fce8e9',
-  avatarBackground: '#004484',
-  filterChip: '#f6f3fd',
-  filterChipActive: '#020003',
-} as const;
+const size = { h4: 24, h5: 20, input: 18, regular: 16, medium: 14, small: 12 } as const;
 
 const text = (
   fontSize: number,
@@ -54,18 +19,23 @@ const text = (
   color,
 });
 
-export const Fonts = StyleSheet.create({
-  heading: text(20, 26),
-  title: text(18, 24, 'bold'),
-  name: text(16, 20, 'bold'),
-  regular: text(16, 22),
-  medium: text(14, 20),
-  mediumBold: text(14, 20, 'bold'),
-  detail: text(14, 20, 'regular', Colors.grayText),
-  small: text(12, 16, 'regular', Colors.grayText),
-});
+export const Fonts = {
+  type: { base: 'Tarnel-Regular', bold: 'Tarnel-Bold' },
+  size,
+  weight: { mediumBold: () => (Platform.OS === 'android' ? '700' : '500'), bold: 'bold' },
 
-export const Metrics = { borderRadiusRounded: 10, buttonRadius: 16, cardRadius: 8, largeMargin: 20 } as const;
+  /** Ready text styles. */
+  ...StyleSheet.create({
+    heading: text(size.h5, 26),
+    title: text(size.input, 24, 'bold'),
+    name: text(size.regular, 20, 'bold'),
+    regular: text(size.regular, 22),
+    medium: text(size.medium, 20),
+    mediumBold: text(size.medium, 20, 'bold'),
+    detail: text(size.medium, 20, 'regular', Colors.grayText),
+    small: text(size.small, 16, 'regular', Colors.grayText),
+  }),
+} as const;
 
 const shadow = { boxShadow: '0 2px 3px rgba(0, 0, 0, 0.2)' };
 const rounded = Metrics.borderRadiusRounded;
@@ -95,4 +65,23 @@ export const ApplicationStyles = StyleSheet.create({
   firstRow: { borderTopLeftRadius: rounded, borderTopRightRadius: rounded },
   lastRow: { borderBottomLeftRadius: rounded, borderBottomRightRadius: rounded, borderBottomWidth: 0 },
   bareRow: { paddingHorizontal: 0, borderBottomWidth: 0, backgroundColor: 'transparent' },
+});
+
+/** Of the sheets in which somebody talks or records. */
+export const BottomSheetStyles = StyleSheet.create({
+  outer: { flex: 1, backgroundColor: Colors.transparent },
+  background: { paddingTop: 96, paddingBottom: 40, paddingHorizontal: 32, backgroundColor: Colors.lighter },
+  backgroundContent: { flex: 1 },
+  container: { flex: 1, justifyContent: 'flex-end' },
+  talkContentContainer: {
+    flexShrink: 1,
+    paddingTop: Metrics.largeMargin,
+    backgroundColor: Colors.white,
+    borderTopLeftRadius: Metrics.buttonRadius,
+    borderTopRightRadius: Metrics.buttonRadius,
+  },
+  header: { minHeight: 36, paddingTop: 2, paddingHorizontal: 56 },
+  closeButton: { position: 'absolute', top: 0, right: Metrics.largeMargin },
+  notice: { paddingHorizontal: 16 },
+  sep: { height: 1, marginVertical: 24, marginHorizontal: 32, backgroundColor: Colors.horizontalSeparator },
 });

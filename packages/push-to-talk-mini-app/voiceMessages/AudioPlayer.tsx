@@ -2,6 +2,7 @@ import Slider from '@react-native-community/slider';
 import { KVPTT, type PttEvents, pttEvents } from '@velmora/platform/walkieTalkie';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { AudioPlaybackStatusEnum as Status } from '../shared/constants';
 import { useTexts } from '../texts';
 import { Colors, Fonts } from '../theme';
 import { formatRemainingTime } from './formatRemainingTime';
@@ -35,9 +36,10 @@ export function AudioPlayer({ uuid, duration, isPlaying, isDisabled, onRead, onE
 
   const follow = useEffectEvent(({ id, currentPosition, status }: PttEvents['audioPlayback']) => {
     if (id.toLowerCase() !== uuid.toLowerCase()) return;
-    setPosition(status === 'stopped' ? duration : currentPosition);
-    if (currentPosition > READ_AFTER_MS || status === 'stopped') onRead();
-    if (status !== 'playing') onEnd(status === 'stopped' ? 'completed' : 'interrupted');
+    const isOver = status === Status.stopped;
+    setPosition(isOver ? duration : currentPosition);
+    if (currentPosition > READ_AFTER_MS || isOver) onRead();
+    if (status !== Status.playing) onEnd(isOver ? 'completed' : 'interrupted');
   });
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { LinkButton, PrimaryButton, Spinner } from '@velmora/xnr-shared-componen
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ToastNotificationArea } from '../components/Toast';
-import { VoiceMessageTransmissionStatusEnum as Status } from '../shared/constants';
+import { AudioPlaybackStatusEnum, VoiceMessageTransmissionStatusEnum as Status } from '../shared/constants';
 import { showToast, ToastNotificationsAction, ToastNotificationType } from '../state/toastNotifications';
 import { VoiceMessagingActions as Actions, VoiceMessagingSelectors } from '../state/voiceMessaging';
 import { useTexts } from '../texts';
@@ -31,8 +31,8 @@ export function RecordingReview({ uuid, toUserId }: Props) {
   useEffect(() => {
     const subscription = pttEvents.addListener('audioPlayback', event => {
       if (event.id.toLowerCase() !== uuid.toLowerCase()) return;
-      position.current = event.status === 'stopped' ? 0 : event.currentPosition;
-      if (event.status !== 'playing') setReviewing(false);
+      position.current = event.status === AudioPlaybackStatusEnum.stopped ? 0 : event.currentPosition;
+      if (event.status !== AudioPlaybackStatusEnum.playing) setReviewing(false);
     });
     return subscription.remove;
   }, [uuid]);

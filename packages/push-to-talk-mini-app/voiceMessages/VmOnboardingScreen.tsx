@@ -1,8 +1,8 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDispatch } from '@velmora/global-store';
-import { CheckboxItem } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { BackdropFilterItem } from '../components/BackdropFilterItem';
 import { DialogModal } from '../components/DialogModal';
 import { Images } from '../images';
 import type { ScreenProps } from '../shared/routes';
@@ -43,11 +43,11 @@ export function VmOnboardingScreen({ route }: ScreenProps<{ readonly associate?:
         </View>
         <Image aria-hidden source={Images.vmOnboarding} style={styles.picture} />
       </View>
-      <CheckboxItem
-        label={t('vmOnboardingScreen.doNotShow')}
-        value={doNotShow}
-        onChange={setDoNotShow}
-        style={styles.choice}
+      <BackdropFilterItem
+        enabled
+        text={t('vmOnboardingScreen.doNotShow')}
+        isSelected={doNotShow}
+        onPress={() => setDoNotShow(!doNotShow)}
       />
     </DialogModal>
   );
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   points: { flex: 1, gap: 8 },
   point: { flexDirection: 'row', gap: 6 },
   picture: { width: 88, height: 88 },
-  choice: { paddingHorizontal: 0 },
 });

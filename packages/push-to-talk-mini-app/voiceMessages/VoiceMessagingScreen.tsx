@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ClockedOutAlert } from '../components/banners';
-import { BottomSheetStyles, Sheet } from '../components/Sheet';
+import { Sheet } from '../components/Sheet';
 import { WaveColors } from '../components/WaveView';
 import { VoiceMessageTransmissionStatusEnum } from '../shared/constants';
 import type { ScreenProps } from '../shared/routes';
@@ -17,7 +17,7 @@ import { DialogInfo } from '../talk/DialogInfo';
 import { HoldButton } from '../talk/HoldButton';
 import { StartFailure } from '../talk/StartFailure';
 import { useTexts } from '../texts';
-import { ApplicationStyles, Colors, Fonts } from '../theme';
+import { ApplicationStyles, BottomSheetStyles, Colors, Fonts } from '../theme';
 import { RecordingReview } from './RecordingReview';
 
 const LOOK = { size: 160, ringWidth: 6, color: WaveColors.red, tint: Colors.vmCircleTint };

@@ -3,8 +3,10 @@ import { ssoActionCreators } from '@velmora/global-store';
 import { fakeDevice, fakeFiles, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
 import { goBack } from '@velmora/shared-navigation';
 import { signInAs } from '@velmora/ui-components/testing';
-import { Platform } from 'react-native';
+import { Button, Platform } from 'react-native';
+import { Hooks } from '../index';
 import { ToastNotificationsSelectors } from '../state/toastNotifications';
+import { VoiceMessagingActions } from '../state/voiceMessaging';
 import {
   aColleague,
   aMessage,
@@ -153,6 +155,21 @@ describe('leaving a message', () => {
     await act(async () => {});
     expect(ToastNotificationsSelectors.getAllNotifications(state())).toEqual([]);
   });
+});
+
+test('the badge counts the unread messages, and shows another number until that count changes', async () => {
+  function Badge() {
+    const [count, setCount] = Hooks.useVMBadgesCount(0);
+    return <Button title={`${count} unread`} onPress={() => setCount(0)} />;
+  }
+  answer('getAllIncomingVoiceMessages', [aMessage('one'), aMessage('two')]);
+  await renderWalkie({}, Badge);
+
+  await press(/^2 unread$/i);
+  await screen.findByText(/^0 unread$/i);
+
+  dispatch(VoiceMessagingActions.toggleMessageNewFlag('one'));
+  await screen.findByText(/^1 unread$/i);
 });
 
 describe('the messages page', () => {

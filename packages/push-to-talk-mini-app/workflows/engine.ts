@@ -1,4 +1,3 @@
-import { isProduction } from '@velmora/env';
 import { ActionTypes, type GlobalState, type PlainAction } from '@velmora/global-store';
 import {
   buffers,
@@ -14,7 +13,7 @@ import {
 import { describeError } from '@velmora/logger';
 import { KVPTT, type PttEnvironment, pttEvents } from '@velmora/platform/walkieTalkie';
 import { FALLBACK_TOKEN } from '../services/config';
-import { NetworkTypeEnum } from '../shared/constants';
+import { EnvironmentEnum, NetworkTypeEnum } from '../shared/constants';
 import { FirebaseEvents, logEvent, logger, logNonFatal } from '../shared/reporting';
 import type { ReceivedTalk } from '../shared/types';
 import { AssociateActions } from '../state/associates';
@@ -51,7 +50,7 @@ export function getPttEnvironment(
   environment: string | undefined,
   networkType: string | null,
 ): PttEnvironment {
-  const tier = environment && isProduction(environment) ? 'production' : 'staging';
+  const tier = environment === EnvironmentEnum.prod ? 'production' : 'staging';
   return `${tier}${networkType === NetworkTypeEnum.external ? 'External' : 'Internal'}`;
 }
 

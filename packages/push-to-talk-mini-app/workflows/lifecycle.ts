@@ -19,7 +19,7 @@ import {
 import { SET_CONNECTIVITY } from '@velmora/settings-mini-app';
 import { PunchActions } from '@velmora/time-clock-mini-app/data';
 import { AssociatePayTypes, ClockStatusEnum } from '../shared/constants';
-import { logger } from '../shared/reporting';
+import { logger, reportFailure } from '../shared/reporting';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationActions } from '../state/conversations';
 import {
@@ -46,7 +46,7 @@ import { claimVoiceFiles, deleteVoiceFiles } from './voiceFiles';
 const CONNECTIVITY_QUIET_MS = 1000;
 
 /** A soft one is a clock-out: it keeps the user's own entry, their messages, and what they had chosen. */
-function* onSignOut(softSignOut: boolean) {
+function* stopWalkie(softSignOut: boolean) {
   // First, because it cancels whatever is under way.
   yield* put(SpeechActions.resetSpeech());
   yield* put(AssociateActions.resetAssociates(softSignOut));
@@ -60,6 +60,14 @@ function* onSignOut(softSignOut: boolean) {
   yield* put(ToastNotificationsAction.resetToastNotifications());
   yield* put(FilterActions.resetFilter());
   yield* fork(deleteVoiceFiles);
+}
+
+function* onSignOut(softSignOut: boolean) {
+  try {
+    yield* stopWalkie(softSignOut);
+  } catch (error) {
+    reportFailure('Native PTT connection failed to be destroyed', error);
+  }
 }
 
 /** Sign-ins and sign-outs, in their order. Each is announced more than once. */

@@ -9,6 +9,8 @@ const selectedFilterKey = 'pttSelectedFilter';
 /** One key for both: who has seen one spotlight sees neither after a restart. */
 const SPOTLIGHT_KEY = 'pttSpotlightHasBeenDisplayed';
 
+const TOOLTIP_KEY = 'HasPresentedTooltipsKey';
+
 const ONBOARDING_FLAGS = [
   {
     key: 'pttOnboardingHasBeenDisplayed',
@@ -58,7 +60,11 @@ function navigateToSearch({ isSearchOpen }: ReturnType<typeof FilterActions.setI
 
 function* setTooltipDisplay() {
   yield* put(NotificationActions.setTooltip(false));
-  yield* call(storeFlag, 'HasPresentedTooltipsKey', 'false');
+  yield* call(storeFlag, TOOLTIP_KEY, 'false');
+}
+
+export function* checkForTooltipDisplay() {
+  if ((yield* call(readFlag, TOOLTIP_KEY)) === 'true') yield* put(NotificationActions.setTooltip(true));
 }
 
 export const preferenceWatchers = () => [

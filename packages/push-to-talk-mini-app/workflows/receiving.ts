@@ -127,9 +127,14 @@ function* downloadVoiceMessage({ voice }: WithVoice) {
 }
 
 function* markVoiceMessageAsRead({ voice }: WithVoice) {
-  const id = yield* call(PresenceServiceApi.markAsRead, voice.voiceMessageId, true);
-  logEvent(id ? FirebaseEvents.PTT_VM_MARK_READ_SUCCESS : FirebaseEvents.PTT_VM_MARK_READ_FAILURE);
-  if (id) yield* fetchVoiceMessages();
+  try {
+    const id = yield* call(PresenceServiceApi.markAsRead, voice.voiceMessageId, true);
+    logEvent(id ? FirebaseEvents.PTT_VM_MARK_READ_SUCCESS : FirebaseEvents.PTT_VM_MARK_READ_FAILURE);
+    if (id) yield* fetchVoiceMessages();
+  } catch (error) {
+    const message = 'PTT Voice Messages markAsRead saga failed';
+    reportFailure(message, error, FirebaseEvents.PTT_VM_MARK_READ_FAILURE);
+  }
 }
 
 function* deleteExpiredFiles() {

@@ -25,8 +25,9 @@ const item = (id: string, title: string, icon: string, iconSelected?: string): T
 function TabBar(props: BottomTabBarProps) {
   const t = useTexts();
   const color = ColorScale.yellow['100'];
-  const voiceMessages = { count: useVMBadgesCount(), color, hideCount: false };
+  const [unheard] = useVMBadgesCount(0);
   const [unread = 0] = useBadgesCount(0);
+  const voiceMessages = { count: unheard, color, hideCount: false };
   const inboxMessages = { count: unread, color, hideCount: true };
 
   const navList = [

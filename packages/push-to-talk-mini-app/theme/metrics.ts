@@ -1,0 +1,37 @@
+export const Metrics = {
+  margins: {
+    zero: 0,
+    xxsmall: 2,
+    xsmall: 4,
+    base: 8,
+    medium: 12,
+    mediumLarge: 14,
+    large: 16,
+    xlarge: 24,
+    xxlarge: 32,
+    xxxlarge: 48,
+    xxxxlarge: 66,
+    xxxxxlarge: 120,
+  },
+  smallMargin: 4,
+  baseMargin: 8,
+  doubleBaseMargin: 16,
+  largeMargin: 20,
+  scrollViewPadding: 80,
+
+  icons: { small: 24, medium: 32, large: 48, xl: 56 },
+  badgeRadius: 24,
+  borderRadiusRounded: 10,
+  buttonRadius: 16,
+  cardRadius: 8,
+  chipRadius: 16,
+  circleRadius: 1000,
+  alerts: { radius: 4, paddingRight: 20 },
+
+  /** The labels "Meal" and "Walkie off" in a row. */
+  activityLabel: { borderRadius: 2, height: 24, mealWidth: 42, dndWidth: 92 },
+  clockedCircleSize: 10,
+  clockedCirclePositionInsideAvatar: 42,
+  borderWidthRegular: 1,
+  mediumLetterSpacing: 0.2,
+} as const;
