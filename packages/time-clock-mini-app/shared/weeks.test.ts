@@ -1,4 +1,19 @@
-import { getWeekDates, getWeekDescription } from './weeks';
+import { getWeekDates, getWeekDescription, getWeekStartAndEnd } from './weeks';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [0, '2024-03-16', '2024-03-22'],
+  [-1, '2024-03-09', '2024-03-15'],
+  [3, '2024-04-06', '2024-04-12'],
+])('on a Friday, the week %d weeks from now runs from %s to %s', (weeks, start, end) => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 22, 23, 59) });
+  const { startDate, endDate } = getWeekStartAndEnd(weeks);
+  expect([startDate, endDate].map(day => day.format('YYYY-MM-DDTHH:mm'))).toEqual([
+    `${start}T00:00`,
+    `${end}T00:00`,
+  ]);
+});
 
 test.each([
   ['2024-03-16', 'en-US', 'Mar 16 - 22'],

@@ -6,12 +6,22 @@ import { SIMPLE_DATE_DASHES } from './timeFormats';
 const DAYS_IN_WEEK = 7;
 export const SATURDAY = 6;
 
-/** The company's week runs from Saturday to Friday. A time that carries a zone keeps it. */
-export function getWeekStartAndEndForDate(date: TimeValue) {
+/** The company's week runs from Saturday, which is 0, to Friday. */
+export const getKorvaniDayOfWeek = (weekday: number) => (weekday + 1) % DAYS_IN_WEEK;
+
+/** The Saturday on which the date's week begins. A time that carries a zone keeps it. */
+export function getSaturdayDate(date: TimeValue) {
   const day = moment(date).startOf('day');
-  const startDate = day.clone().subtract((day.day() + 1) % DAYS_IN_WEEK, 'days');
+  return day.subtract(getKorvaniDayOfWeek(day.day()), 'days');
+}
+
+export function getWeekStartAndEndForDate(date: TimeValue) {
+  const startDate = getSaturdayDate(date);
   return { startDate, endDate: startDate.clone().add(DAYS_IN_WEEK - 1, 'days') };
 }
+
+/** The week that lies so many weeks after the current one, or before it. */
+export const getWeekStartAndEnd = (weeks: number) => getWeekStartAndEndForDate(moment().add(weeks, 'weeks'));
 
 export const getWeekInfoForAttestation = (date?: TimeValue) =>
   date ? getWeekStartAndEndForDate(date) : undefined;

@@ -8,6 +8,7 @@ import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/r
 import { TorInboxScreen } from '../screens/TorInboxScreen';
 import { dropServerClock } from '../serverTime/workflows/serverClock';
 import { GlobalSelectors } from '../state/globalSelectors';
+import { LinkedSelectors } from '../state/linked';
 import { TorAppActions, TorAppSelectors } from '../state/timeOffRequest';
 import {
   clockingForEachTest,
@@ -23,6 +24,7 @@ import { choose } from '../testing/punchLog';
 import { answerLater, ben, read, run } from '../testing/timeClock';
 import { RequestTorWidget } from '../widgets/RequestTorWidget';
 import { TorInboxWidget } from '../widgets/TorInboxWidget';
+import { loadTimeOffRequests } from './workflows/loadRequests';
 import { submitTor } from './workflows/submitTor';
 
 clockingForEachTest();
@@ -164,6 +166,19 @@ test('hours that were chosen stay when the schedule comes late', async () => {
   await settle();
   expect(screen.getByText('6.00 h')).toBeOnTheScreen();
   expect(screen.getByTestId('selectedHour')).toHaveTextContent('7.00 h');
+});
+
+test('all requests come at once with those who decided them, also when the past ones fail', async () => {
+  const decided = (by: string) => ({ '@graph': [aRequest({ timeoffValidateEmp: `emp:${by}` })] });
+  fakeServer.answer('ptoRqst', ({ url }) =>
+    url.includes('previous=true') ? fakeServer.reply(500) : decided('66'),
+  );
+  await show(RequestTorWidget);
+  await act(() => run(loadTimeOffRequests()));
+  expect(read(LinkedSelectors.getTorPastReq).status).toBe('failed');
+  expect(read(LinkedSelectors.getEmpReq).data?.map(({ '@graph': [node] = [] }) => node?.['@id'])).toContain(
+    'emp:66',
+  );
 });
 
 test("a rejected request stays rejected when the service's tables are nonsense", async () => {

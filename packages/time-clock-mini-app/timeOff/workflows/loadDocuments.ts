@@ -1,6 +1,6 @@
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { failuresOf, loadDocument, NO_CLIENT } from '../../employee/loadDocument';
-import { employeeIdOf, loadEmpIdsCached } from '../../employee/loadRecords';
+import { employeeIdOf, getQrx, loadEmpIdsCached } from '../../employee/loadRecords';
 import { getYmkApi } from '../../services/apiMap';
 import type { LookupTable, QrxDocument, RequestsDocument } from '../../services/linkedFormats';
 import { sendApiSuccess, sendDebug } from '../../shared/logging';
@@ -132,3 +132,13 @@ const loadValidators =
 
 export const loadCurTorEmpLinked = () => loadValidators(getTorCurReq);
 export const loadPastTorEmpLinked = () => loadValidators(getTorPastReq);
+
+/** All that there is to a list of requests. A step that fails tells so in its own record, and the others go on. */
+export const getTimeOffRequests = () =>
+  forCurrentUser(async dispatch => {
+    await dispatch(getQrx());
+    await dispatch(getCurTimeOffRequests());
+    await dispatch(getPastTimeOffRequests());
+    await dispatch(loadTorJoinFields());
+    await dispatch(loadValidators(getTorCurReq, getTorPastReq));
+  });

@@ -9,6 +9,7 @@ import { transformTimeOffRequest } from '../records/requestCards';
 import {
   getCurTimeOffRequests,
   getPastTimeOffRequests,
+  getTimeOffRequests,
   loadCurTorEmpLinked,
   loadPastTorEmpLinked,
   loadTorJoinFields,
@@ -78,3 +79,9 @@ const asCards =
 
 export const getCurrentTors = asCards(getCurrentTorDetails);
 export const getPastTors = asCards(getPastTorDetails);
+
+export const loadTimeOffRequests = (): FunctionAction<Promise<void>> => dispatch =>
+  dispatch(getTimeOffRequests());
+
+/** The review of a request has nothing to send. */
+export const addTorReview = (): FunctionAction<null> => () => null;
