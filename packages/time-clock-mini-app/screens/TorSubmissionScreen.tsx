@@ -15,6 +15,7 @@ import { useTexts } from '../texts';
 import { Balances } from '../timeOff/components/Balances';
 import { DayCounter } from '../timeOff/components/DayCounter';
 import { HourMinutePicker } from '../timeOff/components/HourMinutePicker';
+import { MissingChoice } from '../timeOff/components/MissingChoice';
 import { ScheduledHours } from '../timeOff/components/ScheduledHours';
 import { TimeOffHours } from '../timeOff/components/TimeOffHours';
 import { TimeOffPage, useExit } from '../timeOff/components/TimeOffPage';
@@ -40,7 +41,10 @@ export function TorSubmissionScreen() {
   const [dayWithChosenHours, setDayWithChosenHours] = useState<string>();
   const schedule = useSelector(getKnownDays);
   const selectedHours = useSelector(TorAppSelectors.getSelectedHours);
+  const hasType = !!useSelector(TorAppSelectors.getSelectedType);
   const hasReason = !!useSelector(TorAppSelectors.getSelectedReason);
+  const nextChoice = hasType ? (hasReason ? undefined : 'missingReason') : 'missingType';
+  const [missingChoice, setMissingChoice] = useState<typeof nextChoice>();
 
   const [activeDay] = days;
   const shifts = schedule?.[activeDay ?? '']?.assigned;
@@ -57,6 +61,14 @@ export function TorSubmissionScreen() {
   }, [activeDay, hasChosenHours, defaultHours, dispatch]);
   useExit({ icon: 'close', testID: 'CloseTorSubmissionScreen', onPress: () => dispatch(closeSubmission()) });
 
+  function submit() {
+    setMissingChoice(nextChoice);
+    void dispatch(submitDays(appliesToAll));
+  }
+
+  const warning = missingChoice && missingChoice === nextChoice && (
+    <MissingChoice>{t(`tor.torSubmissionScreen.${missingChoice}`)}</MissingChoice>
+  );
   const action = appliesToAll ? 'submitAll' : hasMore ? 'submitAndContinue' : 'submit';
   const footer = (
     <>
@@ -65,7 +77,7 @@ export function TorSubmissionScreen() {
         <LargeButton
           primary
           disabled={!selectedDays?.length || !hasReason}
-          onPress={() => void dispatch(submitDays(appliesToAll))}
+          onPress={submit}
           {...getTestProps('submitTor')}
         >
           {t(`tor.torSubmissionScreen.${action}`)}
@@ -86,6 +98,7 @@ export function TorSubmissionScreen() {
         <Card>
           <TimeOffType />
           <TimeOffReason />
+          {warning}
           {hasMore && (
             <>
               <Rule />
