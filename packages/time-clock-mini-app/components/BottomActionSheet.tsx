@@ -19,6 +19,7 @@ interface BottomActionSheetProps {
   readonly show: boolean;
   /** Covers the sheet with a spinner, and keeps it open. */
   readonly busy?: boolean;
+  readonly loadingTestID?: string;
   readonly header: string;
   readonly subheader?: string;
   readonly isBack?: boolean;
@@ -36,7 +37,7 @@ interface BottomActionSheetProps {
 }
 
 export function BottomActionSheet(props: BottomActionSheetProps) {
-  const { header, subheader, errorText, busy } = props;
+  const { header, subheader, errorText, busy, loadingTestID = 'sheetLoading' } = props;
   const closeActionSheet = () => busy || props.closeActionSheet();
   const t = useTexts();
   const translated = useTranslated();
@@ -88,7 +89,7 @@ export function BottomActionSheet(props: BottomActionSheetProps) {
         </View>
         {/* In the sheet's own window: iOS shows no second one beside it. */}
         {busy && (
-          <View style={[StyleSheet.absoluteFill, styles.cover]} {...getTestProps('sheetLoading')}>
+          <View style={[StyleSheet.absoluteFill, styles.cover]} {...getTestProps(loadingTestID)}>
             <Spinner />
           </View>
         )}

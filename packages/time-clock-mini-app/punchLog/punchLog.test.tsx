@@ -1,14 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
-import { ssoActions } from '@velmora/global-store';
+import { getStore, ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
 import { signInAs } from '@velmora/ui-components/testing';
 import { TimeClockTabs } from '../screens/TimeClockTabs';
-import { PunchLogSelectors } from '../state/punchLog';
+import { emptyPunch } from '../shared/defaultPunches';
+import { PunchLogActions, PunchLogSelectors } from '../state/punchLog';
 import { clockingForEachTest, havePunched, hourly, press, settle, show } from '../testing/clocking';
 import { pickTime } from '../testing/pickTime';
 import { ALL_SWITCHES, aDay, aShift, choose, chooseReason, haveDays, SUMMARY } from '../testing/punchLog';
 import { answerLater, ben, configure, read, run } from '../testing/timeClock';
+import { AddShiftDialog } from './dialogs/AddShiftDialog';
+import { EditShiftDialog } from './dialogs/EditShiftDialog';
+import { ReviewPunchAdjustmentDialog } from './dialogs/ReviewPunchAdjustmentDialog';
 import { getAssociatePunchLogs, loadMonthQuietly, reloadShownMonth } from './workflows/loadMonth';
 
 clockingForEachTest();
@@ -390,4 +394,26 @@ test('a day whose confirmation is taken back is not said to be confirmed', async
   await press('Confirm all punches', 'Confirm');
   for (const text of ['Not confirmed', 'Mon, Mar 1 has been moved to not confirmed'])
     expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+describe('a sheet that is given its contents', () => {
+  const clockOut = { ...emptyPunch('02'), isEdit: true, punchTime: moment(`${MONDAY}T20:00`) };
+  const adjusted = { reviewAdjustmentPunchInit: [{ reason: 'ETARS_LOA_ISSUE', shifts: [clockOut] }] };
+
+  test.each([
+    ['Select a reason', <AddShiftDialog key="add" stepInit={1} />],
+    ['8:00pm', <EditShiftDialog key="edit" editedShiftPunchListInit={[{ punchLogList: [clockOut] }]} />],
+    ['Reason: LOA Issue', <ReviewPunchAdjustmentDialog key="review" {...adjusted} />],
+    ['Continue', <ReviewPunchAdjustmentDialog key="changed" isPunchModified {...adjusted} />],
+  ])('begins with "%s"', async (text, sheet) => {
+    await show(() => sheet);
+    for (const open of [
+      PunchLogActions.setShowAddShiftDialog,
+      PunchLogActions.setShowEditShiftDialog,
+      PunchLogActions.setShowReviewAdjustmentsDialog,
+    ])
+      act(() => void getStore().dispatch(open(true)));
+    await settle();
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  });
 });

@@ -8,9 +8,10 @@ import { Picture } from '../../components/Picture';
 import { PunchRow } from '../../components/PunchRow';
 import { useDayText } from '../../components/useDayText';
 import { AdjustedPunchRow } from '../../punchLog/components/AdjustedPunchRow';
-import { PunchList } from '../../punchLog/components/punchLists';
+import { type ManagerEditShift, PunchList } from '../../punchLog/components/punchLists';
 import { getAssociatePunchDetails } from '../../punchLog/workflows/loadDay';
 import type { Adjustment } from '../../services/punchLogFormats';
+import type { PunchRecord } from '../../shared/punchCodes';
 import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
 import { getTestProps } from '../../shared/testProps';
 import { SHORT_MONTH_DAY } from '../../shared/timeFormats';
@@ -19,27 +20,36 @@ import { useTexts } from '../../texts';
 import { colors, metrics } from '../../theme';
 
 interface AttestationCardProps {
-  readonly shifts: Shifts;
+  /** The punches of one shift. */
+  readonly shifts: readonly PunchRecord[];
   readonly isAttested: boolean;
   readonly adjustment?: Adjustment;
 }
 
-const AttestationCard = ({ shifts, isAttested, adjustment }: AttestationCardProps) =>
+const AttestationCard = ({ shifts, isAttested, adjustment }: AttestationCardProps) => (
+  <PunchList
+    punches={shifts}
+    renderRow={punch =>
+      punch.isEdit && adjustment ? (
+        <AdjustedPunchRow punch={punch} adjustment={adjustment} />
+      ) : (
+        <PunchRow
+          showNoPunchActivity
+          punch={punch}
+          checkColor={isAttested ? colors.greatText : colors.Gray160}
+        />
+      )
+    }
+  />
+);
+
+const renderCards = (shifts: Shifts, isAttested: boolean, adjustment?: Adjustment) =>
   shifts.map((shift, index) => (
-    <PunchList
+    <AttestationCard
       key={index}
-      punches={flattenShiftPunches(shift)}
-      renderRow={punch =>
-        punch.isEdit && adjustment ? (
-          <AdjustedPunchRow punch={punch} adjustment={adjustment} />
-        ) : (
-          <PunchRow
-            showNoPunchActivity
-            punch={punch}
-            checkColor={isAttested ? colors.greatText : colors.Gray160}
-          />
-        )
-      }
+      shifts={flattenShiftPunches(shift)}
+      isAttested={isAttested}
+      adjustment={adjustment}
     />
   ));
 
@@ -47,15 +57,18 @@ const AttestationCard = ({ shifts, isAttested, adjustment }: AttestationCardProp
 function AdjustedDay({ day }: { readonly day: PunchLogDay }) {
   const dispatch = useDispatch();
   const { fetching, result: detail, reload } = useAsync(() => dispatch(getAssociatePunchDetails(day.date)));
-  if (fetching) return <Spinner style={styles.spinner} />;
+  if (fetching) return <Spinner style={styles.spinner} {...getTestProps('ReviewPunchAdjustmentsLoading')} />;
   if (!detail) return <LoadFailure onRetry={reload} />;
-  return <AttestationCard shifts={detail.shifts ?? []} isAttested={!!day.isAttested} adjustment={detail} />;
+  return renderCards(detail.shifts ?? [], !!day.isAttested, detail);
 }
 
 interface AttestationContainerProps {
   readonly shiftData: PunchLogDay;
   readonly hasFailed: boolean;
   readonly onCheckBoxClicked: (isAttested: boolean) => void;
+  readonly isViewExpanded?: boolean;
+  /** Shown in place of what the service tells of an adjusted day. */
+  readonly managerEditPunchesInit?: readonly ManagerEditShift[];
 }
 
 /** One day of the week: its date, and behind that its punches and the box that confirms them. */
@@ -63,18 +76,21 @@ export function AttestationContainer({
   shiftData: day,
   hasFailed,
   onCheckBoxClicked,
+  isViewExpanded = false,
+  managerEditPunchesInit,
 }: AttestationContainerProps) {
   const t = useTexts();
   const dayText = useDayText();
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(isViewExpanded);
   const { isAttested, shifts } = day;
 
   function renderPunches() {
     if (!shifts?.length) return <Body style={styles.none}>{t('clocking.punchLog.noPunchActivity')}</Body>;
-    return day.isEdited ? (
-      <AdjustedDay day={day} />
-    ) : (
-      <AttestationCard shifts={shifts} isAttested={!!isAttested} />
+    if (!day.isEdited) return renderCards(shifts, !!isAttested);
+    return (
+      managerEditPunchesInit?.map((shift, index) => (
+        <AttestationCard key={index} shifts={shift.shifts} isAttested={!!isAttested} adjustment={shift} />
+      )) ?? <AdjustedDay day={day} />
     );
   }
 

@@ -70,6 +70,7 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
     <BottomActionSheet
       show={isShown}
       busy={isSending || isLoading}
+      loadingTestID={isSending ? 'BeforeLastClockOut' : 'ReviewPunchAdjustmentsLoading'}
       header={t('clocking.punchAttestation.beforeLastClockOutTitle')}
       errorText={hasFailed ? 'clocking.punchAttestation.apiFailureMessage' : undefined}
       type="error"

@@ -4,6 +4,7 @@ import { Display } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { useDayText } from '../../components/useDayText';
 import { useLastValue } from '../../components/useLastValue';
 import { getMomentTimeString } from '../../shared/dates';
 import { PunchType, punchTypes } from '../../shared/punchCodes';
@@ -22,6 +23,7 @@ import { TimePicker } from './TimePicker';
 /** The sheet in which a punch is confirmed, and the overlays that follow it. There is one in the app. */
 export function ConfirmationDialog() {
   const t = useTexts();
+  const dayText = useDayText();
   const dispatch = useDispatch();
   const isShown = useSelector(ClockAppSelectors.getShowDialog);
   const zone = useSelector(TimeSelectors.getTimeZone);
@@ -66,7 +68,13 @@ export function ConfirmationDialog() {
         </ButtonRow>
       </BottomActionSheet>
       <TimePicker punchTime={punchTime} />
-      {hasAdjusted && <PunchAdjustDialog punchTypeStr={t(punchTypes[shownType])} />}
+      {hasAdjusted && (
+        <PunchAdjustDialog
+          title={dayText(shownTime)}
+          punchTypeStr={t(punchTypes[shownType])}
+          punchTime={getMomentTimeString(shownTime, zone)}
+        />
+      )}
       <ModalMessage />
     </>
   );

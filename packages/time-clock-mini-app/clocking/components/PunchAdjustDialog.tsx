@@ -1,31 +1,30 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
-import { Caption, Price, Subheader, Touchable } from '@velmora/xnr-shared-components';
+import { Caption, Price } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
-import { Picture } from '../../components/Picture';
-import { useDayText } from '../../components/useDayText';
-import { useLastValue } from '../../components/useLastValue';
 import { PunchEditReasonPicker } from '../../punchLog/components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../../punchLog/components/PunchLogTimePicker';
-import { getMomentTimeString } from '../../shared/dates';
-import { getTestProps } from '../../shared/testProps';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
-import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
-import { colors, metrics } from '../../theme';
+import { metrics } from '../../theme';
 import { confirmPunchAdjustDialog } from '../workflows/confirmPunch';
 
+interface PunchAdjustDialogProps {
+  readonly title: string;
+  readonly punchTypeStr: string;
+  /** As it is shown. */
+  readonly punchTime: string;
+  readonly isBack?: boolean;
+}
+
 /** Gives the punch that is about to be sent another time, and a reason for that. */
-export function PunchAdjustDialog({ punchTypeStr }: { readonly punchTypeStr: string }) {
+export function PunchAdjustDialog({ title, punchTypeStr, punchTime, isBack }: PunchAdjustDialogProps) {
   const t = useTexts();
-  const dayText = useDayText();
   const dispatch = useDispatch();
   const isShown = useSelector(PunchLogSelectors.getShowPunchAdjustDialog);
-  const zone = useSelector(TimeSelectors.getTimeZone);
-  const punchTime = useLastValue(useSelector(ClockAppSelectors.getPunchTime), isShown);
   const newTime = useSelector(PunchLogSelectors.getAdjustedPunchTime);
   const [isPicking, setIsPicking] = useState(false);
   const { afterHiding, onModalHide } = useAfterHiding();
@@ -44,32 +43,29 @@ export function PunchAdjustDialog({ punchTypeStr }: { readonly punchTypeStr: str
     dispatch(PunchLogActions.setShowPunchAdjustDialog(false));
   }
 
+  const cancel = () => dispatch(ClockAppActions.punchDialogCancel());
   return (
     <BottomActionSheet
       show={isShown}
-      header={dayText(punchTime)}
+      header={title}
       subheader={t('clocking.punchAdjust.punchAdjustDescription')}
-      closeActionSheet={() => dispatch(ClockAppActions.punchDialogCancel())}
+      isBack={isBack}
+      onBack={cancel}
+      closeActionSheet={cancel}
       onModalHide={onModalHide}
     >
       <View style={styles.punch}>
         <Caption>{punchTypeStr}</Caption>
         <Price size="large" style={styles.struck}>
-          {getMomentTimeString(punchTime, zone)}
+          {punchTime}
         </Price>
       </View>
-      <Touchable
-        style={styles.input}
-        onPress={() => setIsPicking(true)}
-        {...getTestProps('inputShowTimePicker')}
-      >
-        <Picture name="timeClock" />
-        <Subheader style={!newTime && styles.placeholder}>
-          {newTime ? getMomentTimeString(newTime, zone) : t('clocking.punchEdit.inputPlaceholder')}
-        </Subheader>
-      </Touchable>
+      <PunchLogTimePicker
+        showTimePicker={isPicking}
+        setShowTimePicker={setIsPicking}
+        handleTimePickerUpdate={() => setIsPicking(false)}
+      />
       <PunchEditReasonPicker isButtonDisabled={!newTime} onSubmit={confirm} />
-      <PunchLogTimePicker showTimePicker={isPicking} handleTimePickerUpdate={() => setIsPicking(false)} />
     </BottomActionSheet>
   );
 }
@@ -77,15 +73,4 @@ export function PunchAdjustDialog({ punchTypeStr }: { readonly punchTypeStr: str
 const styles = StyleSheet.create({
   punch: { alignItems: 'center', marginVertical: metrics.margins.base },
   struck: { textDecorationLine: 'line-through' },
-  input: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: metrics.margins.medium,
-    minHeight: metrics.icons.xl,
-    paddingHorizontal: metrics.margins.large,
-    borderWidth: metrics.borderWidthRegular,
-    borderRadius: metrics.radius.chip,
-    borderColor: colors.borderDark,
-  },
-  placeholder: { color: colors.chatInputPlaceholder },
 });

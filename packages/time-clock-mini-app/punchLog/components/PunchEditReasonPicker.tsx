@@ -3,6 +3,7 @@ import { Dropdown } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
 import { LoadFailure } from '../../components/LoadFailure';
+import type { PunchEditReason } from '../../services/punchLogFormats';
 import { Status } from '../../shared/enums';
 import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
@@ -14,6 +15,8 @@ import { useEditReasons } from './useEditReasons';
 
 interface PunchEditReasonPickerProps {
   readonly source?: 'editReasons' | 'rejectReasons';
+  /** Offered until the lists have come. */
+  readonly punchReasonsSrcFilterData?: readonly PunchEditReason[];
   readonly isButtonDisabled?: boolean;
   readonly onSubmit: () => void;
 }
@@ -21,12 +24,13 @@ interface PunchEditReasonPickerProps {
 /** The choice of a reason, and the button that sends the change with it. */
 export function PunchEditReasonPicker({
   source = 'editReasons',
+  punchReasonsSrcFilterData = [],
   isButtonDisabled,
   onSubmit,
 }: PunchEditReasonPickerProps) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const reasons = useEditReasons()?.[source] ?? [];
+  const reasons = useEditReasons()?.[source] ?? punchReasonsSrcFilterData;
   const hasFailed = useSelector(PunchLogSelectors.getPunchEditReasonsStatus) === Status.failed;
   const chosen = findPunchEditReasonByName(
     reasons,
@@ -37,6 +41,9 @@ export function PunchEditReasonPicker({
   function choose(text: string) {
     const reason = reasons.find(({ toffrsn_desc }) => toffrsn_desc === text);
     dispatch(PunchLogActions.setAdjustedPunchReason(reason?.toffrsn_name ?? null));
+    // The list may have been replaced while it was open.
+    if (!reason && text !== placeholder)
+      dispatch(PunchLogActions.punchEditReqFailure('clocking.punchAdjustReasons.invalid'));
   }
 
   return (

@@ -14,6 +14,11 @@ export interface PunchListProps {
   readonly onPick: (index: number, punchType?: PunchType) => void;
 }
 
+/** One shift of a day that someone else adjusted. */
+export interface ManagerEditShift extends Adjustment {
+  readonly shifts: readonly PunchRecord[];
+}
+
 interface PunchListFrameProps {
   readonly punches: readonly PunchRecord[];
   /** Given when another meal is on offer. */

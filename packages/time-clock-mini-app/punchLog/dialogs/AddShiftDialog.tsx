@@ -6,7 +6,13 @@ import { useSelectedDay } from '../components/useSelectedDay';
 import { newShiftInit } from '../rules/newShift';
 import { PunchChangeSheet } from './PunchChangeSheet';
 
-export function AddShiftDialog() {
+interface AddShiftDialogProps {
+  /** 0 for the punches, 1 for the reason. */
+  readonly stepInit?: number;
+  readonly editedPunchIdxInit?: number;
+}
+
+export function AddShiftDialog({ stepInit = 0, editedPunchIdxInit = -1 }: AddShiftDialogProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isShown = useSelector(PunchLogSelectors.getShowAddShiftDialog);
@@ -15,6 +21,7 @@ export function AddShiftDialog() {
     <PunchChangeSheet
       show={isShown}
       mode="add"
+      init={{ asksReason: stepInit === 1, row: { shift: 0, punch: editedPunchIdxInit } }}
       shifts={[newShiftInit]}
       header={t('buttons.addShiftButton')}
       subheader={dayText}

@@ -8,6 +8,7 @@ import { ButtonRow, LargeButton } from '../../components/LargeButton';
 import { Status } from '../../shared/enums';
 import type { PunchRecord, PunchType } from '../../shared/punchCodes';
 import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
+import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
@@ -20,7 +21,24 @@ import { handleAddEditShifts } from '../workflows/editShifts';
 
 type PunchLists = readonly (readonly PunchRecord[])[];
 
+interface Row {
+  readonly shift: number;
+  readonly punch: number;
+  readonly type?: PunchType;
+}
+
+/** What a sheet shows when it first opens. */
+interface StartingValues {
+  /** In place of the day's punches. */
+  readonly lists?: PunchLists;
+  readonly isChanged?: boolean;
+  readonly asksReason?: boolean;
+  /** The row whose time is asked for. The punch -1 is none. */
+  readonly row?: Row;
+}
+
 interface PunchChangeSheetProps {
+  readonly init?: StartingValues;
   readonly show: boolean;
   readonly mode: 'add' | 'edit';
   /** What the changes start from. */
@@ -42,23 +60,31 @@ interface PunchChangeSheetProps {
 }
 
 /** Takes new times for a day's punches, then a reason, and saves them. After a failure both are still there. */
-export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }: PunchChangeSheetProps) {
+export function PunchChangeSheet({
+  shifts,
+  next,
+  unchanged,
+  onClose,
+  init = {},
+  ...sheet
+}: PunchChangeSheetProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const day = useSelector(PunchLogSelectors.getSelectedDay);
   const editError = useSelector(PunchLogSelectors.getPunchEditErrorMsg);
   const isSaving = useSelector(PunchLogSelectors.getPunchEditStatus) === Status.loading;
-  const [changed, setChanged] = useState<PunchLists>();
-  const [asksReason, setAsksReason] = useState(false);
-  const [picking, setPicking] = useState<{ shift: number; punch: number; type?: PunchType }>();
-  const lists = changed ?? shifts.map(flattenShiftPunches);
+  const [ownLists, setOwnLists] = useState(init.lists);
+  const [isChanged, setIsChanged] = useState(!!init.isChanged);
+  const [asksReason, setAsksReason] = useState(!!init.asksReason);
+  const [picking, setPicking] = useState(init.row && init.row.punch >= 0 ? init.row : undefined);
+  const lists = ownLists ?? shifts.map(flattenShiftPunches);
   const scroller = useRef<ScrollView>(null);
 
   /** On a small screen the punch to be confirmed would lie out of sight, under the button that confirms it. */
   function showAdjusted(_width: number, height: number) {
     const all = lists.flat();
     const rowsToSkip = all.findIndex(punch => punch.isEdit) - 1;
-    if (unchanged && !changed && rowsToSkip > 0)
+    if (unchanged && !isChanged && rowsToSkip > 0)
       scroller.current?.scrollTo({ y: (height * rowsToSkip) / all.length, animated: false });
   }
 
@@ -80,11 +106,12 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     // The same time again changes nothing, unless it makes a real punch of one that the system generated.
     if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch && !held.isPhantomPunch) return;
     try {
-      setChanged(
+      setOwnLists(
         lists.map((list, index) =>
           index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, time) : list,
         ),
       );
+      setIsChanged(true);
     } catch (refusal) {
       dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
     }
@@ -96,13 +123,14 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
   }
 
   function forget() {
-    setChanged(undefined);
+    setOwnLists(undefined);
+    setIsChanged(false);
     setAsksReason(false);
     dispatch(PunchLogActions.resetAdjustedPunch());
     dispatch(PunchLogActions.punchEditReqReset());
   }
 
-  const button = (!changed && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
+  const button = (!isChanged && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
   const punches = (
     <>
       <ScrollView
@@ -119,7 +147,12 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
         ))}
       </ScrollView>
       <ButtonRow>
-        <LargeButton primary disabled={!changed && !unchanged} onPress={button.onPress} testID={next.testID}>
+        <LargeButton
+          primary
+          disabled={!isChanged && !unchanged}
+          onPress={button.onPress}
+          testID={next.testID}
+        >
           {button.label}
         </LargeButton>
       </ButtonRow>
@@ -130,6 +163,7 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
     <BottomActionSheet
       show={sheet.show}
       busy={isSaving || sheet.busy}
+      loadingTestID="ReviewPunchAdjustmentsLoading"
       header={asksReason ? t('clocking.punchAdjust.punchAdjustReasonTitle') : sheet.header}
       subheader={(asksReason && sheet.reasonSubheader) || sheet.subheader}
       errorText={editError ?? sheet.errorText}
@@ -147,7 +181,9 @@ export function PunchChangeSheet({ shifts, next, unchanged, onClose, ...sheet }:
       ) : (
         sheet.failure || punches
       )}
-      <PunchLogTimePicker showTimePicker={!!picking} findTime={findTime} handleTimePickerUpdate={apply} />
+      <View style={styles.picker} {...getTestProps('punchLogTimePicker')}>
+        <PunchLogTimePicker showTimePicker={!!picking} findTime={findTime} handleTimePickerUpdate={apply} />
+      </View>
     </BottomActionSheet>
   );
 }
@@ -157,5 +193,7 @@ const { base, large } = metrics.margins;
 const styles = StyleSheet.create({
   // As wide as the sheet, so that a link's enlarged target does not jut out and make it scroll sideways.
   scroller: { marginHorizontal: -large },
+  // It opens a window of its own, and takes no place here.
+  picker: { position: 'absolute' },
   shifts: { gap: large, paddingTop: base, paddingHorizontal: large },
 });

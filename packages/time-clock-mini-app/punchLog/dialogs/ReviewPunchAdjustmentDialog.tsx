@@ -3,15 +3,33 @@ import { LoadFailure } from '../../components/LoadFailure';
 import { Status } from '../../shared/enums';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { useTexts } from '../../texts';
-import { ReviewPunchAdjustmentDetails } from '../components/punchLists';
+import { type ManagerEditShift, ReviewPunchAdjustmentDetails } from '../components/punchLists';
 import { useSelectedDay } from '../components/useSelectedDay';
 import { sendConfirmEdit } from '../workflows/confirmEdit';
 import { getAssociatePunchDetails } from '../workflows/loadDay';
 import { SYSTEM_ERROR } from '../workflows/reports';
 import { PunchChangeSheet } from './PunchChangeSheet';
 
+interface ReviewPunchAdjustmentDialogProps {
+  readonly stepInit?: 'review' | 'reasons';
+  readonly isPunchModified?: boolean;
+  /** The punches that count as changed, by the index of their shift and their own. */
+  readonly managerEditModifiedList?: readonly { readonly shiftId: number; readonly punchId: number }[];
+  readonly editedShiftIdxInit?: number;
+  readonly editedPunchIdxInit?: number;
+  /** Shown in place of what the service tells of the selected day. */
+  readonly reviewAdjustmentPunchInit?: readonly ManagerEditShift[];
+}
+
 /** Someone else's adjustment is confirmed as it is, or rejected by giving other times. */
-export function ReviewPunchAdjustmentDialog() {
+export function ReviewPunchAdjustmentDialog({
+  stepInit = 'review',
+  isPunchModified = false,
+  managerEditModifiedList = [],
+  editedShiftIdxInit = -1,
+  editedPunchIdxInit = -1,
+  reviewAdjustmentPunchInit,
+}: ReviewPunchAdjustmentDialogProps) {
   const t = useTexts();
   const dispatch = useDispatch();
   const isShown = useSelector(PunchLogSelectors.getShowReviewAdjustmentsDialog);
@@ -19,6 +37,19 @@ export function ReviewPunchAdjustmentDialog() {
   const detailStatus = useSelector(PunchLogSelectors.getPunchLogDetailStatus);
   const confirmStatus = useSelector(PunchLogSelectors.getConfirmEditStatus);
   const { day, dayText } = useSelectedDay();
+
+  const init = {
+    lists: reviewAdjustmentPunchInit?.map(({ shifts }, shiftId) =>
+      shifts.map((punch, punchId) =>
+        managerEditModifiedList.some(pair => pair.shiftId === shiftId && pair.punchId === punchId)
+          ? { ...punch, isLocalPunch: true }
+          : punch,
+      ),
+    ),
+    isChanged: isPunchModified || managerEditModifiedList.length > 0,
+    asksReason: stepInit === 'reasons',
+    row: { shift: editedShiftIdxInit, punch: editedPunchIdxInit },
+  };
 
   function close() {
     dispatch(PunchLogActions.resetPunchConfirmEdit());
@@ -33,6 +64,7 @@ export function ReviewPunchAdjustmentDialog() {
     <PunchChangeSheet
       show={isShown}
       mode="edit"
+      init={init}
       shifts={detail?.shifts ?? []}
       header={t('clocking.punchAdjust.reviewAdjustment')}
       subheader={
@@ -51,7 +83,12 @@ export function ReviewPunchAdjustmentDialog() {
           <LoadFailure onRetry={() => dispatch(getAssociatePunchDetails(day))} />
         )
       }
-      renderList={list => <ReviewPunchAdjustmentDetails {...list} adjustment={detail} />}
+      renderList={list => (
+        <ReviewPunchAdjustmentDetails
+          {...list}
+          adjustment={detail ?? reviewAdjustmentPunchInit?.[0] ?? null}
+        />
+      )}
       onClose={close}
     />
   );
