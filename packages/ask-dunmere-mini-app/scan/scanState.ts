@@ -23,24 +23,31 @@ export const initialState: ScanState = {
   cameraTimedOut: false,
 };
 
+const Types = {
+  START_SCAN: 'scanner/start',
+  SCANNED: 'scanner/scanned',
+  CAMERA_TIMEOUT: 'scanner/cameraTimeout',
+  SCANNER_LIST_CHANGED: 'scanner/listChanged',
+} as const;
+
 export const ActionCreators = {
-  startScan: defineAction('scanner/start'),
-  scanned: defineAction('scanner/scanned', (payload: Scan) => ({ payload })),
-  cameraTimeout: defineAction('scanner/cameraTimeout'),
-  scannerListChanged: defineAction('scanner/listChanged', (payload: readonly string[]) => ({ payload })),
+  startScan: defineAction(Types.START_SCAN),
+  scanned: defineAction(Types.SCANNED, (payload: Scan) => ({ payload })),
+  cameraTimeout: defineAction(Types.CAMERA_TIMEOUT),
+  scannerListChanged: defineAction(Types.SCANNER_LIST_CHANGED, (payload: readonly string[]) => ({ payload })),
 };
 
 export type ScanAction = ActionOf<typeof ActionCreators>;
 
 export function barcodeScanReducer(state: ScanState, action: ScanAction): ScanState {
   switch (action.type) {
-    case 'scanner/start':
+    case Types.START_SCAN:
       return { ...state, cameraTimedOut: false };
-    case 'scanner/scanned':
+    case Types.SCANNED:
       return { ...state, scannedValue: action.payload, cameraTimedOut: false };
-    case 'scanner/cameraTimeout':
+    case Types.CAMERA_TIMEOUT:
       return { ...state, cameraTimedOut: true };
-    case 'scanner/listChanged':
+    case Types.SCANNER_LIST_CHANGED:
       return { ...state, altScannerAvailable: !!findBuiltIn(action.payload) };
     default:
       return state;

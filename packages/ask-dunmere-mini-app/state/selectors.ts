@@ -16,6 +16,7 @@ import {
   getUserSiteWithDc,
 } from '@velmora/global-store';
 import { device } from '@velmora/platform/device';
+import { entriesOf } from '@velmora/platform/http';
 import { getLanguage } from '@velmora/texts';
 
 export const getIsStoreUser = (state: GlobalState) => getUserDomain(state) === 'store';
@@ -32,19 +33,26 @@ export const getViewingSite = getUserSiteWithDc;
 export const getPlaceName = (state: GlobalState) =>
   getSiteConfigAddress(state)?.postalCode || 'your location';
 
-const findItemInfoNav = (entry: GlobalNavMenuItem) => entry?.action?.value === 'itemInfo';
+export const getDeviceInfoState = (state: GlobalState) => state.deviceInfo;
+
+export const getNavConfigGlobalNavs = createSelector(
+  [(state: GlobalState) => state.navConfig?.data?.globalNavs],
+  entriesOf<GlobalNavMenuItem>,
+);
+export const findItemInfoNav = (entry: GlobalNavMenuItem) => entry.action?.value === 'itemInfo';
+export const getItemInfoGlobalNav = (state: GlobalState) =>
+  getNavConfigGlobalNavs(state).find(findItemInfoNav);
 
 /** Item information is offered exactly when the side menu offers it. */
 export function getItemInfoEnabled(state: GlobalState) {
-  const menu = state.navConfig?.data?.globalNavs;
-  const entry = Array.isArray(menu) ? menu.find(findItemInfoNav) : undefined;
+  const entry = getItemInfoGlobalNav(state);
   return !!entry?.enabled && (!entry.clockCheckRequired || getIsClockedIn(state));
 }
 
 /** "EN" or "ES". */
 export const getConverseLanguage = (language = getLanguage()) => language.replace(/-.*/, '').toUpperCase();
 
-const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockStatus;
+export const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockStatus;
 
 /** Who asks, as every question tells the service. */
 export const getConverseUser = createSelector(
