@@ -11,8 +11,8 @@ import { SpeechSelectors } from '../state/speech';
 import { useTexts } from '../texts';
 import { ApplicationStyles, Colors, Fonts, Metrics } from '../theme';
 import { AssociateRow, ROW_HEIGHT, type RowEntry } from './AssociateRow';
+import { RbacSelectors } from './RbacSelectors';
 import { talkToAssociate, talkToGroup } from './talkTo';
-import { isWeeklyScheduleVisible } from './weeklyScheduleLink';
 
 interface Props {
   /** Filtered and ordered. */
@@ -28,7 +28,8 @@ const keyOf = ({ userId, directContactName }: RowEntry, index: number) =>
 
 function ScheduleHeader() {
   const t = useTexts();
-  if (!useSelector(state => isWeeklyScheduleEnabled(state) && isWeeklyScheduleVisible(state))) return null;
+  if (!useSelector(state => isWeeklyScheduleEnabled(state) && RbacSelectors.isWeeklyScheduleVisible(state)))
+    return null;
   return (
     <View style={styles.scheduleHeader}>
       <Text style={[Fonts.mediumBold, ApplicationStyles.fill]}>{t('roster.todaySchedule')}</Text>

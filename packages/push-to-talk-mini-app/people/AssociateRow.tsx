@@ -15,6 +15,8 @@ export interface RowEntry extends PttAssociate {
   readonly directContactName?: string;
   /** Shown in place of the job. */
   readonly directContactTime?: string;
+  /** Seconds since the epoch. */
+  readonly directContactTimestamp?: number;
   readonly directContactGroup?: PttGroup;
 }
 

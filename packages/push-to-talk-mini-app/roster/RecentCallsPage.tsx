@@ -26,6 +26,7 @@ const getFilteredRecentConversations = (
       directContactName: getNameWithInitial(getFullName(caller), 1),
       directContactGroup: groups.find(group => group.groupId === groupId),
       directContactTime: getMomentString(timestamp, now),
+      directContactTimestamp: timestamp,
     };
     return [{ ...caller, ...contact }];
   });

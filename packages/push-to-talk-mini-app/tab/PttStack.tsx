@@ -1,10 +1,9 @@
-import { useSelector } from '@velmora/global-store';
 import { createStack } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { OnboardingScreen } from './OnboardingScreen';
 import { PttScreen } from './PttScreen';
-import { getRouteChoice } from './routeChoice';
 import { SplashScreen } from './SplashScreen';
+import { usePTTNavigation } from './usePTTNavigation';
 
 const Stack = createStack<Record<'PttSplashScreen' | 'PttOnboardingScreen' | 'PttScreen', undefined>>();
 
@@ -21,9 +20,9 @@ const screenOptions = {
  * is told while it mounts, and the set-up is usually over by then.
  */
 export function PttStack() {
-  const choice = useSelector(getRouteChoice);
+  const { navigateTo } = usePTTNavigation();
   const [shown, setShown] = useState<'onboarding' | 'ptt'>();
-  if (!shown && (choice === 'onboarding' || choice === 'ptt')) setShown(choice);
+  if (!shown && (navigateTo === 'onboarding' || navigateTo === 'ptt')) setShown(navigateTo);
 
   return (
     <Stack.Navigator screenOptions={screenOptions}>

@@ -6,12 +6,12 @@ import { hasStoreNumber } from '../state/coreState';
 import { enableRosterFlag } from '../state/remoteConfig';
 import { useTexts } from '../texts';
 import { ApplicationStyles } from '../theme';
-import { getRouteChoice } from './routeChoice';
+import { usePTTNavigation } from './usePTTNavigation';
 
 /** Stands in the tab while the first set-up runs, and for as long as it fails. */
 export function SplashScreen() {
   const t = useTexts();
-  const hasFailed = useSelector(getRouteChoice) === 'error';
+  const hasFailed = usePTTNavigation().navigateTo === 'error';
   const isOffered = useSelector(state => hasStoreNumber(state) && (enableRosterFlag(state) || !hasFailed));
   return (
     <View style={ApplicationStyles.screen}>

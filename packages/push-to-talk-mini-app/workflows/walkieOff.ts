@@ -14,6 +14,12 @@ import { untilStopped } from './untilStopped';
 
 const WARNING_KEY = 'pttDndActivationWarningHasBeenDisplayed';
 
+export const getUpdatedDndMode = (active: boolean, manuallySwitched: boolean): DndMode => ({
+  active,
+  manuallySwitched,
+  startTimestamp: active ? Date.now() : null,
+});
+
 function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.switchDndMode>) {
   const { active, manuallySwitched } = dndMode;
   if (active && !(yield* select(DndSelectors.getHasActivationWarningBeenDisplayed))) {
@@ -24,8 +30,7 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
 
   try {
     yield* call(KVPTT.updatePresence, active ? DndModesEnum.On : DndModesEnum.Off);
-    const startTimestamp = active ? Date.now() : null;
-    yield* put(DndActions.switchDndSuccess({ active, manuallySwitched, startTimestamp }));
+    yield* put(DndActions.switchDndSuccess(getUpdatedDndMode(active, manuallySwitched)));
     logger.info('User switched on Do Not Disturb', { active });
     logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_SUCCESS, { active: String(active) });
   } catch (error) {

@@ -2,10 +2,10 @@ import type { GlobalState } from '@velmora/global-store';
 import { getUser, isSalaried } from '../state/coreState';
 import { getPvqAppId, isWeeklyScheduleHOUsers, isWeeklyScheduleSalariedUsers } from '../state/remoteConfig';
 
-const PvqPermissionEnum = { WeeklyScheduleLink: '/ptt/weekly_schedule_link' };
-const PvqActionEnum = { View: 'VIEW' };
+export const PvqPermissionEnum = { WeeklyScheduleLink: '/ptt/weekly_schedule_link' } as const;
+export const PvqActionEnum = { View: 'VIEW' } as const;
 
-export function isWeeklyScheduleVisible(state: GlobalState) {
+function isWeeklyScheduleVisible(state: GlobalState) {
   if (getUser(state)?.domain?.toLowerCase() === 'homeoffice') return isWeeklyScheduleHOUsers(state);
 
   const { rbac } = state;
@@ -17,3 +17,5 @@ export function isWeeklyScheduleVisible(state: GlobalState) {
   }
   return !!rbac?.error && isWeeklyScheduleSalariedUsers(state) && isSalaried(state);
 }
+
+export const RbacSelectors = { isWeeklyScheduleVisible };
