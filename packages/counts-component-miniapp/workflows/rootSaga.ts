@@ -37,17 +37,26 @@ const until = <Action>(cleared: PlainAction, workflow: (action: Action) => Workf
     yield* race({ cleared: take(cleared.type), done: call(workflow, action) });
   });
 
-const RequestSagas = [
+const ItemInfoSaga = [
   takeLatest(Item.itemInfoRequest, until(Item.itemInfoClear, onItemInfoRequestSaga)),
   takeLatest(Item.imageInfoRequest, until(Item.imageInfoClear, onImageInfoRequestSaga)),
+];
+
+const BackroomStatusSaga = [
   takeLatest(
     Backroom.backroomStatusRequest,
     until(Backroom.backroomStatusClear, onBackroomStatusRequestSaga),
   ),
+];
+
+const CountExecutionStatusSaga = [
   takeLatest(
     Execution.countExecutionStatusRequest,
     until(Execution.countExecutionStatusClear, onCountExecutionRequestSaga),
   ),
+];
+
+const CountWorkOrderSaga = [
   // Every one: a count of the next item must not hide that this one failed.
   takeEvery(WorkOrder.countSubmitRequest, whileSameUser(onCountSubmitRequestSaga)),
 ];
@@ -73,5 +82,14 @@ const NetworkSagas = [
 ];
 
 export function* rootSaga() {
-  yield* all(createRestartableSagas([...RequestSagas, ...NetworkSagas, ...AnalyticsSagas]));
+  yield* all(
+    createRestartableSagas([
+      ...ItemInfoSaga,
+      ...CountWorkOrderSaga,
+      ...BackroomStatusSaga,
+      ...NetworkSagas,
+      ...AnalyticsSagas,
+      ...CountExecutionStatusSaga,
+    ]),
+  );
 }

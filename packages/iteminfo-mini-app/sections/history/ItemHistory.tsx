@@ -34,7 +34,7 @@ interface ListFooterProps {
   readonly onRetry: () => void;
 }
 
-function ListFooterComponent({ reachedEnd, itemHistory: { data, error }, onRetry }: ListFooterProps) {
+export function ListFooterComponent({ reachedEnd, itemHistory: { data, error }, onRetry }: ListFooterProps) {
   const itemFailed = useSelector(itemInfoAdditionalErrorSelector);
   const hasNoGroup = useSelector(hasNoGroupSelector);
   if (reachedEnd || hasNoGroup) return data.length === 0 ? <NoItemHistory /> : <EndOfHistory />;

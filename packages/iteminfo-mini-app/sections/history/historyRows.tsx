@@ -17,27 +17,46 @@ export function ItemHistoryItemSectionHeader({ title }: { readonly title: string
   );
 }
 
-export function ItemHistoryItem({ event, unit }: { readonly event: HistoryEvent; readonly unit: string }) {
+export function ItemHistoryItemLeftIcon({ eventType }: Pick<HistoryEvent, 'eventType'>) {
+  const type = eventTypes.get(eventType);
+  return (
+    <View style={[styles.badge, { backgroundColor: type?.color }]}>
+      {type && <FontIcon name={type.glyph} size={20} color={Colors.blackText} />}
+    </View>
+  );
+}
+
+export const ItemHistoryItemEventText = ({ eventText }: { readonly eventText: string }) => (
+  <Text style={styles.strong}>{eventText}</Text>
+);
+
+interface ItemHistoryItemProps {
+  readonly event: HistoryEvent;
+  readonly unit: string;
+}
+
+export const ItemHistoryItemContent = ({ event, unit }: ItemHistoryItemProps) =>
+  detailsOf(event, unit).map(({ label, value }) => (
+    <Text key={label} style={styles.detail}>
+      <Text style={styles.label}>{label}</Text>
+      {value}
+    </Text>
+  ));
+
+export function ItemHistoryItem({ event, unit }: ItemHistoryItemProps) {
   const type = eventTypes.get(event.eventType);
   if (!type) return null;
   return (
     <View testID="item-history-item" style={styles.row}>
-      <View style={[styles.badge, { backgroundColor: type.color }]}>
-        <FontIcon name={type.glyph} size={20} color={Colors.blackText} />
-      </View>
+      <ItemHistoryItemLeftIcon eventType={event.eventType} />
       <View style={styles.card}>
         <View style={styles.firstLine}>
-          <Text style={styles.strong}>{type.title}</Text>
+          <ItemHistoryItemEventText eventText={type.title} />
           <Text style={styles.time}>
             {DateUtils.timeFrameString(event.eventStartTime, event.eventCompletedTime)}
           </Text>
         </View>
-        {detailsOf(event, unit).map(({ label, value }) => (
-          <Text key={label} style={styles.detail}>
-            <Text style={styles.label}>{label}</Text>
-            {value}
-          </Text>
-        ))}
+        <ItemHistoryItemContent event={event} unit={unit} />
       </View>
     </View>
   );

@@ -24,6 +24,45 @@ import { SalesDetailsSectionList } from './SalesDetailsSectionList';
 
 const averageOf = ({ datasets }: SalesSeries) => round(average(datasets[0].data));
 
+interface SalesChartContainerProps {
+  readonly dailySalesData: SalesSeries;
+  readonly weeklySalesData: SalesSeries;
+  /** The lookup that gives the group number has failed. */
+  readonly itemInfoAdditionalError: boolean;
+  readonly onRetry: () => void;
+  /** Without it there is no button. */
+  readonly onViewDetails?: () => void;
+}
+
+/** The two charts, each on a tab of its own. */
+export function SalesChartContainer({
+  dailySalesData,
+  weeklySalesData,
+  itemInfoAdditionalError,
+  onRetry,
+  onViewDetails,
+}: SalesChartContainerProps) {
+  const tab = (series: SalesSeries, label: string) =>
+    series.isLoading && !itemInfoAdditionalError ? (
+      <SalesChartLoader />
+    ) : (
+      <SalesCard
+        chartData={series}
+        summaryTextLabel={label}
+        summaryTextValue={` ${averageOf(series)}`}
+        error={itemInfoAdditionalError || series.error}
+        onRetry={onRetry}
+        onViewDetails={onViewDetails}
+      />
+    );
+  return (
+    <SegmentedControlContainer>
+      {tab(dailySalesData, TEXTS.DAILY_AVG)}
+      {tab(weeklySalesData, TEXTS.WEEKLY_AVG)}
+    </SegmentedControlContainer>
+  );
+}
+
 /** `onRetry` repeats the lookup that gives the group number, without which no sales can be asked for. */
 export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }) {
   const dispatch = useDispatch();
@@ -58,19 +97,8 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
     dispatch(SalesCardActions.toggleSalesDetails(true));
   }
 
-  const tab = (series: SalesSeries, label: string) =>
-    series.isLoading && !itemFailed && !hasNoGroup ? (
-      <SalesChartLoader />
-    ) : (
-      <SalesCard
-        chartData={series}
-        summaryTextLabel={label}
-        summaryTextValue={` ${averageOf(series)}`}
-        error={itemFailed || series.error}
-        onRetry={replId ? requestSales : onRetry}
-        onViewDetails={enableSalesCardViewDetails ? viewDetails : undefined}
-      />
-    );
+  // Nothing was asked for, so nothing will come.
+  const settled = (series: SalesSeries) => (hasNoGroup ? { ...series, isLoading: false } : series);
 
   const titleOf = (titleText: string, series: SalesSeries) => ({
     titleText,
@@ -79,10 +107,13 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
 
   return (
     <View style={styles.panel}>
-      <SegmentedControlContainer>
-        {tab(daily, TEXTS.DAILY_AVG)}
-        {tab(weekly, TEXTS.WEEKLY_AVG)}
-      </SegmentedControlContainer>
+      <SalesChartContainer
+        dailySalesData={settled(daily)}
+        weeklySalesData={settled(weekly)}
+        itemInfoAdditionalError={itemFailed}
+        onRetry={replId ? requestSales : onRetry}
+        onViewDetails={enableSalesCardViewDetails ? viewDetails : undefined}
+      />
       {showsDetails && (
         <BottomSheet
           visible

@@ -11,7 +11,7 @@ interface SalesSection {
   readonly data: readonly SalesDetail[];
 }
 
-const SalesDetailsSectionHeader = ({ title }: Pick<SalesSection, 'title'>) => (
+export const SalesDetailsSectionHeader = ({ title }: Pick<SalesSection, 'title'>) => (
   <View style={[styles.line, styles.header]}>
     <Text role="heading" style={styles.strong}>
       {title.titleText}
@@ -20,7 +20,7 @@ const SalesDetailsSectionHeader = ({ title }: Pick<SalesSection, 'title'>) => (
   </View>
 );
 
-const SalesDetailsItem = ({ date, quantity }: SalesEntry) => (
+export const SalesDetailsItem = ({ date, quantity }: SalesEntry) => (
   <View style={[styles.line, styles.row]}>
     <Text style={styles.text}>{DateUtils.salesDateFormat(date)}</Text>
     <Text style={styles.text}>{round(numberOf(quantity) ?? 0)}</Text>
