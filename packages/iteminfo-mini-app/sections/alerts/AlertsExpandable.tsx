@@ -64,11 +64,12 @@ const styles = StyleSheet.create({
     minHeight: 64,
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: Colors.disabledBgGrey,
     backgroundColor: Colors.white,
   },
-  firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { ...bold(14, 20, Colors.accordionItemTitle), flexShrink: 1 },
   text: regular(12, 20, Colors.accordionItemText),
 });
