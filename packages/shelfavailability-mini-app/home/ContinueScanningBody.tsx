@@ -1,5 +1,6 @@
-import { LinkButton, MessageError, PrimaryButton, Subheader } from '@velmora/xnr-shared-components';
+import { LinkButton, MessageError, Subheader } from '@velmora/xnr-shared-components';
 import { Image, ScrollView, StyleSheet } from 'react-native';
+import { ScanningButton } from '../components/ScanningButton';
 import laserScanner from '../images/laserScanner.png';
 import { useTexts } from '../texts';
 import { RfidCard } from './RfidCard';
@@ -32,9 +33,12 @@ export function ContinueScanningBody({ isByod, rfidEnabled, startScanning, onRet
       <Image source={laserScanner} style={styles.picture} aria-hidden />
       <Subheader style={styles.text}>{t('continueScanningBody.baseText')}</Subheader>
       {isByod && (
-        <PrimaryButton testID="Start-Scanning-Btn" style={styles.button} onPress={startScanning}>
-          {t('continueScanningBody.scanButton')}
-        </PrimaryButton>
+        <ScanningButton
+          testID="Start-Scanning"
+          title={t('continueScanningBody.scanButton')}
+          style={styles.button}
+          onPress={startScanning}
+        />
       )}
     </ScrollView>
   );

@@ -1,5 +1,6 @@
-import { Body, Body2, PrimaryButton, Subheader, Subheader2 } from '@velmora/xnr-shared-components';
+import { Body, Body2, Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { ScanningButton } from '../components/ScanningButton';
 import { COLORS } from '../constants';
 import type { DepartmentOutsEntry, OutsSummary } from '../services/records';
 import { useTexts } from '../texts';
@@ -21,6 +22,25 @@ const DepartmentOutsListItem = ({ department }: { readonly department: Departmen
   </View>
 );
 
+/** Over the departments that have outs, the counts have a heading of their own. */
+function DepartmentOutsListSectionHeader({ title }: { readonly title: string }) {
+  const t = useTexts();
+  return (
+    <View style={styles.row}>
+      <Subheader2 role="heading" style={styles.grow}>
+        {title}
+      </Subheader2>
+      {title === t('departmentOutsList.inProgress') && (
+        <Body style={styles.label}>{t('departmentOutsListHeader.outsScanned')}</Body>
+      )}
+    </View>
+  );
+}
+
+const DateIntervalView = ({ startDate, endDate }: Pick<OutsSummary, 'startDate' | 'endDate'>) => (
+  <Body2 style={styles.dates}>{getDateInterval(startDate, endDate)}</Body2>
+);
+
 interface Props {
   readonly isByod: boolean;
   readonly departmentOuts: OutsSummary;
@@ -33,37 +53,28 @@ export function DepartmentOutsList({ isByod, departmentOuts, startScanning }: Pr
   const [inProgress, notStarted] = sortDepartments(departments ?? []);
   return (
     <>
-      <Body2 style={styles.dates}>{getDateInterval(startDate, endDate)}</Body2>
+      <DateIntervalView startDate={startDate} endDate={endDate} />
       <SectionList
         style={styles.list}
         tabIndex={0}
         initialNumToRender={20}
         sections={[
-          {
-            title: t('departmentOutsList.inProgress'),
-            label: t('departmentOutsListHeader.outsScanned'),
-            data: inProgress,
-          },
-          { title: t('departmentOutsList.notStarted'), label: '', data: notStarted },
+          { title: t('departmentOutsList.inProgress'), data: inProgress },
+          { title: t('departmentOutsList.notStarted'), data: notStarted },
         ]}
         keyExtractor={({ number }, index) => `${number}/${index}`}
-        renderSectionHeader={({ section: { title, label } }) => (
-          <View style={styles.row}>
-            <Subheader2 role="heading" style={styles.grow}>
-              {title}
-            </Subheader2>
-            <Body style={styles.label}>{label}</Body>
-          </View>
-        )}
+        renderSectionHeader={({ section: { title } }) => <DepartmentOutsListSectionHeader title={title} />}
         renderItem={({ item }) => <DepartmentOutsListItem department={item} />}
         renderSectionFooter={() => <View style={styles.band} />}
       />
       <View style={[styles.row, styles.footer]}>
         <Subheader2 style={styles.grow}>{t('departmentOutsList.totalOuts', { totalOuts })}</Subheader2>
         {isByod && (
-          <PrimaryButton testID="Continue-Scanning-Btn" onPress={startScanning}>
-            {t('departmentOutsList.continueScanning')}
-          </PrimaryButton>
+          <ScanningButton
+            testID="Continue-Scanning"
+            title={t('departmentOutsList.continueScanning')}
+            onPress={startScanning}
+          />
         )}
       </View>
     </>

@@ -14,6 +14,12 @@ import { ContinueScanningBody } from './ContinueScanningBody';
 import { DepartmentOutsList } from './DepartmentOutsList';
 import { RFID_PACKAGE_NAME } from './RfidCard';
 
+const LoadingSpinner = () => (
+  <View style={styles.loading}>
+    <Spinner color={COLORS.textGray} />
+  </View>
+);
+
 export function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const user = useSelector(getUser);
   const isByod = useSelector(GlobalSelectors.getIsByod);
@@ -54,13 +60,7 @@ export function HomeScreen({ navigation }: ScreenProps<'Home'>) {
     logEvent('scanning_clicked');
   }
 
-  if (summary === 'loading') {
-    return (
-      <View style={styles.loading}>
-        <Spinner color={COLORS.textGray} />
-      </View>
-    );
-  }
+  if (summary === 'loading') return <LoadingSpinner />;
   if (summary !== 'failed' && Number(summary.totalOuts) > 0)
     return <DepartmentOutsList isByod={isByod} departmentOuts={summary} startScanning={startScanning} />;
   return (
