@@ -37,12 +37,29 @@ test.describe('the kit page', () => {
     await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
   });
 
-  test('a hardware scan is heard, and leaves what was being typed', async ({ app, page }) => {
-    await page.getByLabel('Note').fill('two cases');
+  test('a hardware scan is heard, and leaves what was being typed, also right after a key', async ({
+    app,
+    page,
+  }) => {
+    const note = page.getByLabel('Note');
+    await note.pressSequentially('two cases', { delay: 60 });
+    for (const _ of 'cases') await note.press('ArrowLeft', { delay: 60 });
     await scanWithHardware(page, '036000291452');
 
     await expect(app.text('UPC A: 036000291452')).toBeVisible();
-    await expect(page.getByLabel('Note')).toHaveValue('two cases');
+    await expect(note).toHaveValue('two cases');
+    await expect(note).toHaveJSProperty('selectionStart', 4);
+  });
+
+  test('quick digits in a time field are typed, not scanned', async ({ page }) => {
+    await page.evaluate(() => {
+      const field = Object.assign(document.createElement('input'), { type: 'time', value: '18:45' });
+      document.body.append(field);
+      field.focus();
+    });
+    await page.keyboard.type('0715p');
+
+    await expect(page.locator('input[type=time]')).toHaveValue('19:15');
   });
 });
 

@@ -1,4 +1,3 @@
-import { createWedge } from '../scanKeys/wedge';
 import { fakeScanner } from '../testing';
 import { KVBarcodeScanner } from '.';
 
@@ -30,18 +29,4 @@ test('a UPC-A that the scanner pads to 13 digits comes as the camera reads it', 
   fakeScanner.pullTrigger('0400000000010');
   expect(heard).toHaveBeenCalledWith({ value: '400000000010', type: 'UPC A' });
   scanner.disable();
-});
-
-test.each([
-  ['a scanner', [5, 5, 5, 5, 5, 5, 5], '123456'],
-  ['a scanner with one late key', [5, 200, 5, 5, 5, 5, 5], '123456'],
-  ['a person', [120, 90, 30, 150, 110, 80, 200], undefined],
-])('the keys of %s', (_, gaps, expected) => {
-  const feed = createWedge();
-  let at = 1000;
-  const answers = [...'123456', 'Enter'].map((key, index) => {
-    at += gaps[index] ?? 0;
-    return feed(key, at);
-  });
-  expect(answers.at(-1)?.code).toBe(expected);
 });

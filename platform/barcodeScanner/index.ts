@@ -1,3 +1,2 @@
 export { KVBarcodeScanner } from './KVBarcodeScanner';
 export type { Scan, ScannerConnection, ScannerEvents } from './types';
-export { watchField } from './watchField';

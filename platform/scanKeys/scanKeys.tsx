@@ -1,30 +1,12 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, TextInput } from 'react-native';
-import { createSignal } from '../emitter';
+import { codes } from './codes';
 import type { ScanKeys } from './types';
 
 const FOCUS_CHECK_MS = 400;
 const CLEAR_AFTER_MS = 100;
 
-const codes = createSignal<string>();
-const listeningChanged = createSignal();
-let listenerCount = 0;
-
-function count(change: number) {
-  listenerCount += change;
-  listeningChanged.send();
-}
-
-export const scanKeys: ScanKeys = {
-  listen(onCode) {
-    const stop = codes.listen(onCode);
-    count(1);
-    return () => {
-      stop();
-      count(-1);
-    };
-  },
-};
+export const scanKeys: ScanKeys = { listen: codes.listen };
 
 type Field = RefObject<TextInput | null>;
 
@@ -82,7 +64,7 @@ function HiddenField({ field }: { readonly field: Field }) {
 
 export function ScanKeysField() {
   const field = useRef<TextInput>(null);
-  const isListening = useSyncExternalStore(listeningChanged.listen, () => listenerCount > 0);
+  const isListening = useSyncExternalStore(codes.onListeningChange, codes.hasListener);
 
   useLayoutEffect(() => {
     fields.push(field);

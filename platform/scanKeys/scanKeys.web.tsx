@@ -1,25 +1,29 @@
+import { codes } from './codes';
+import { createRecogniser } from './recogniser';
 import type { ScanKeys } from './types';
-import { createWedge } from './wedge';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
 /** They change another key, or are an input method at work. */
 const HELPING_KEY = /^(Shift|Control|Alt|AltGraph|Meta|CapsLock|NumLock|Dead|Compose|Process|Unidentified)$/;
-const TEXT_FIELD = /^(text|textarea|search|tel|url|email|password|number)$/;
+/** Inputs that nobody types in. */
+const BUTTON = /^(button|submit|reset|image|checkbox|radio|file|color|range)$/;
 
-const isField = (target: EventTarget | null): target is Field =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+const isTextField = (target: EventTarget | null): target is Field =>
+  target instanceof HTMLTextAreaElement || (target instanceof HTMLInputElement && !BUTTON.test(target.type));
 
-const listeners = new Set<(code: string) => void>();
-const feed = createWedge();
-/** What the fields held before the present run of keys. */
-const texts = new Map<Field, string>();
+const recognise = createRecogniser();
+/** What the fields held before the keys that may be a code. */
+const drafts = new Map<Field, Pick<Field, 'value' | 'selectionStart' | 'selectionEnd'>>();
 
-function putBack(text: string, field: Field) {
-  if (field.value === text) return;
-  // React takes no notice of a plain assignment.
-  Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')?.set?.call(field, text);
-  field.dispatchEvent(new Event('input', { bubbles: true }));
+function putBack({ value, selectionStart, selectionEnd }: Partial<Field>, field: Field) {
+  if (field.value !== value) {
+    // React takes no notice of a plain assignment.
+    Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')?.set?.call(field, value);
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  }
+  // Fields for numbers, times and the like have no cursor to set.
+  if (selectionStart != null) field.setSelectionRange(selectionStart, selectionEnd ?? selectionStart);
 }
 
 function onKey(event: KeyboardEvent) {
@@ -29,12 +33,15 @@ function onKey(event: KeyboardEvent) {
   const isShortcut = event.metaKey || (event.ctrlKey && !event.altKey);
   const prints = key.length === 1 && !isShortcut;
   // The event's own time: a busy page hands over a person's keys all at once.
-  const { isFirst, fastGaps, code } = feed(prints || key === 'Enter' ? key : '', event.timeStamp);
+  const { startsCode, fastGaps, code } = recognise(prints || key === 'Enter' ? key : '', event.timeStamp);
 
-  if (isFirst) texts.clear();
-  if (isField(target) && !texts.has(target)) texts.set(target, target.value);
-  const isTyping = isField(target) && TEXT_FIELD.test(target.type);
-  if (key === 'Enter' && isTyping && 'takesScans' in target.dataset && listeners.size === 0) return;
+  if (startsCode) drafts.clear();
+  const isTyping = isTextField(target);
+  if (isTyping && !drafts.has(target)) {
+    const { value, selectionStart, selectionEnd } = target;
+    drafts.set(target, { value, selectionStart, selectionEnd });
+  }
+  if (key === 'Enter' && isTyping && 'takesScans' in target.dataset && !codes.hasListener()) return;
 
   // Outside a text field there is nothing to type, and a space presses buttons too.
   const isScanned = isTyping ? fastGaps > 1 && !prints : fastGaps > 0;
@@ -42,19 +49,14 @@ function onKey(event: KeyboardEvent) {
   event.preventDefault();
   event.stopPropagation();
   // A code that is too short for an item is a scan as well, once no hand could have typed it.
-  if (key === 'Enter' && (code || fastGaps > 3)) texts.forEach(putBack);
-  if (code) for (const listener of [...listeners]) listener(code);
+  if (key === 'Enter' && (code || fastGaps > 3)) drafts.forEach(putBack);
+  if (code) codes.send(code);
 }
 
 // Always, and before anything else hears them: a printed code may hold Tab and Enter, which find and press buttons.
 addEventListener('keydown', onKey, true);
 
-export const scanKeys: ScanKeys = {
-  listen(onCode) {
-    listeners.add(onCode);
-    return () => void listeners.delete(onCode);
-  },
-};
+export const scanKeys: ScanKeys = { listen: codes.listen };
 
 /** A page hears keys without a field. */
 export const ScanKeysField = () => null;

@@ -1,11 +1,14 @@
-/**
- * The codes of a scanner that acts as a keyboard. Mini apps use `KVBarcodeScanner`;
- * the shell and every window over it mount a `ScanKeysField`, without which a phone hears no keys.
- *
- * In a browser all keys are watched, whether a mini app listens or not: a scan presses nothing, and a text field
- * that it went into gets its former text back.
- */
+import type { TextInputProps } from 'react-native';
+
+/** The codes of a scanner that acts as a keyboard. A scan presses nothing, and leaves no text in a field. */
 export interface ScanKeys {
   /** Returns the way to stop. */
   listen(onCode: (code: string) => void): () => void;
+}
+
+/** What a text field needs to be without scans. Its text must be its owner's `value`. */
+export interface TypedText
+  extends Pick<TextInputProps, 'value' | 'maxLength' | 'multiline' | 'onChangeText' | 'onSubmitEditing'> {
+  /** The field asks for a code: it keeps the scans that no mini app listens for. */
+  readonly takesScans?: boolean;
 }

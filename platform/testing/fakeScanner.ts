@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { codes } from '../scanKeys/codes';
 import type { ScanKeys } from '../scanKeys/types';
 import type { CameraProblem, CameraProps } from '../scannerView/types';
 
 const cameras = new Set<() => CameraProps>();
-const keyListeners = new Set<(code: string) => void>();
 
 export function Camera(props: CameraProps) {
   const getProps = useEffectEvent(() => props);
@@ -15,12 +15,7 @@ export function Camera(props: CameraProps) {
   return null;
 }
 
-export const scanKeys: ScanKeys = {
-  listen(onCode) {
-    keyListeners.add(onCode);
-    return () => void keyListeners.delete(onCode);
-  },
-};
+export const scanKeys: ScanKeys = { listen: codes.listen };
 
 export const ScanKeysField = () => null;
 
@@ -42,9 +37,6 @@ export const fakeScanner = {
   isTorchOn: () => openCameras().some(camera => camera.isTorchOn),
 
   /** A scan with the hardware scanner; the symbology follows from the code's shape. */
-  pullTrigger(value: string) {
-    for (const listener of [...keyListeners]) listener(value);
-  },
-
-  isListening: () => keyListeners.size > 0,
+  pullTrigger: codes.send,
+  isListening: codes.hasListener,
 };

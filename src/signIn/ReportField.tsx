@@ -1,7 +1,7 @@
-import { Caption, ColorScale, getFont } from '@velmora/xnr-shared-components';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Caption, ColorScale, getFont, Input, type InputProps } from '@velmora/xnr-shared-components';
+import { StyleSheet, View } from 'react-native';
 
-interface Props extends TextInputProps {
+interface Props extends InputProps {
   readonly label: string;
   readonly isMissing?: boolean;
 }
@@ -10,7 +10,7 @@ interface Props extends TextInputProps {
 export function ReportField({ label, isMissing, ...input }: Props) {
   return (
     <View style={styles.field}>
-      <TextInput
+      <Input
         aria-label={label}
         placeholder={label}
         placeholderTextColor={ColorScale.gray['100']}

@@ -6,13 +6,14 @@ import {
   ColorScale,
   Display,
   getFont,
+  Input,
   ModalWindow,
   PrimaryButton,
   Title3,
   TransparentButton,
 } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTexts } from './texts';
 
@@ -43,7 +44,7 @@ function StoreNumberForm() {
         <Title3 aria-hidden style={styles.label}>
           {t('field')}
         </Title3>
-        <TextInput
+        <Input
           aria-label={t('field')}
           aria-invalid={refused}
           autoFocus

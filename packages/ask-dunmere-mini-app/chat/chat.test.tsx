@@ -181,10 +181,10 @@ test('each hardware scan is asked, and a handheld offers no camera', async () =>
 });
 
 test.each([
-  ['a scanner', '036000291452', 5, '/scan', 'Scanned 036000291452'],
-  ['a scanner that pads its codes', '0036000291452', 5, '/scan', 'Scanned 036000291452'],
-  ['a person', '036000291452', 200, CONVERSE, '036000291452'],
-  ["a keyboard's completion", 'batteries', 0, CONVERSE, 'batteries'],
+  ['a scanner', [...'036000291452'], 5, '/scan', 'Scanned 036000291452'],
+  ['a scanner that pads its codes', [...'0036000291452'], 5, '/scan', 'Scanned 036000291452'],
+  ['a person', [...'036000291452'], 200, CONVERSE, '036000291452'],
+  ["a keyboard's completion", ['batteries'], 0, CONVERSE, 'batteries'],
 ])('keys from %s in the open text field', async (_source, keys, gapMs, route, shown) => {
   await openAssistant();
   const field = screen.getByTestId('ChatTextInput');
@@ -192,7 +192,7 @@ test.each([
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
 
   for (let count = 1; count <= keys.length; count++, now += gapMs)
-    fireEvent.changeText(field, keys.slice(0, count));
+    fireEvent.changeText(field, keys.slice(0, count).join(''));
   fireEvent(field, 'submitEditing');
   clock.mockRestore();
   await settle();

@@ -96,7 +96,6 @@ export function ChatFooter({ showControls }: { readonly showControls: boolean })
       <SmartChatInput
         {...enabled}
         onInputSend={text => text && send(text, ChatSourceTypes.TEXT)}
-        onInputScan={sendScan}
         onSpeakPressed={onSpeakStart}
         onScanPressed={onScanPressed}
       />

@@ -1,17 +1,11 @@
+import { Input, type InputProps } from '@velmora/xnr-shared-components/Input';
 import type { Ref } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { IconButton } from '../components/IconButton';
 import { useTexts } from '../texts';
 import { Colors, Fonts, isBrowser, layout, Metrics } from '../theme';
 
-export interface ChatInputProps extends Omit<TextInputProps, 'style'> {
+export interface ChatInputProps extends Omit<InputProps, 'style'> {
   readonly micEnabled: boolean;
   readonly scanEnabled: boolean;
   readonly onInputSend: () => void;
@@ -43,7 +37,7 @@ export function ChatInput({
 
   return (
     <View style={[layout.ruleAbove, styles.row, style]}>
-      <TextInput
+      <Input
         autoFocus
         testID="ChatTextInput"
         accessibilityLabel={PLACEHOLDER}

@@ -1,4 +1,3 @@
-import { type Scan, watchField } from '@velmora/platform/barcodeScanner';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,23 +8,14 @@ import { ChatInput, type ChatInputProps } from './ChatInput';
 interface Props
   extends Pick<ChatInputProps, 'micEnabled' | 'scanEnabled' | 'onSpeakPressed' | 'onScanPressed'> {
   readonly onInputSend: (text: string) => void;
-  /** A hardware scan that went into the field. */
-  readonly onInputScan: (scan: Scan) => void;
 }
 
 /** Hiding moves the list. The tap that took the focus away must end first, or it would miss what it aimed at. */
 const HIDE_AFTER_BLUR_MS = 200;
 
 /** Holds the typed text, so that typing renders nothing else. */
-export function SmartChatInput({
-  onInputSend,
-  onInputScan,
-  onSpeakPressed,
-  onScanPressed,
-  ...enabled
-}: Props) {
+export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...enabled }: Props) {
   const [text, setText] = useState('');
-  const [scans] = useState(watchField);
   const field = useRef<TextInput>(null);
   const { chatInputVisible, setChatInputVisible, setChatInputHeight } = useChatLayout();
   const { behavior, inputOffset } = useChatKeyboardConfig();
@@ -41,29 +31,18 @@ export function SmartChatInput({
     if (chatInputVisible && !isBrowser) field.current?.focus();
   }, [chatInputVisible]);
 
-  function changeText(changed: string) {
-    scans.noteText(changed);
-    setText(changed);
-  }
-
   function onBlur() {
     if (isIos) hide();
     else hiding.current = setTimeout(hide, HIDE_AFTER_BLUR_MS);
   }
 
-  function finishWith(action: () => void, draft = '') {
+  function finishWith(action: () => void) {
     action();
-    changeText(draft);
+    setText('');
     hide();
   }
 
   const send = () => finishWith(() => onInputSend(text));
-
-  function onSubmitKey() {
-    const taken = scans.takeScan();
-    if (taken) finishWith(() => onInputScan(taken.scan), taken.draft);
-    else send();
-  }
 
   return (
     <KeyboardAvoidingView behavior={behavior} keyboardVerticalOffset={inputOffset} style={styles.floating}>
@@ -76,8 +55,7 @@ export function SmartChatInput({
             {...enabled}
             ref={field}
             value={text}
-            onChangeText={changeText}
-            onSubmitEditing={onSubmitKey}
+            onChangeText={setText}
             onFocus={stay}
             onBlur={onBlur}
             onInputSend={send}

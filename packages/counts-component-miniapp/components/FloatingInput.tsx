@@ -1,7 +1,6 @@
-import { useScanUndo } from '@velmora/platform/scanKeys';
-import { ColorScale, getFont } from '@velmora/xnr-shared-components';
+import { ColorScale, getFont, Input } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, TextInput, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
 
 const { gray, black } = ColorScale;
@@ -15,7 +14,6 @@ interface FloatingInputProps {
 }
 
 export function FloatingInput({ uom, value, onChangeText }: FloatingInputProps) {
-  const scanUndo = useScanUndo(value, onChangeText);
   const [isFocused, setIsFocused] = useState(false);
   const toValue = isFocused || value ? 1 : 0;
   const [position] = useState(() => new Animated.Value(toValue));
@@ -27,7 +25,6 @@ export function FloatingInput({ uom, value, onChangeText }: FloatingInputProps) 
   }, [position, toValue]);
 
   function type(text: string) {
-    scanUndo.noteKey();
     if (text.length <= MOST_CHARACTERS) onChangeText(text);
   }
 
@@ -43,7 +40,7 @@ export function FloatingInput({ uom, value, onChangeText }: FloatingInputProps) 
       >
         {uom}
       </Animated.Text>
-      <TextInput
+      <Input
         {...testId('floatingInputTxt')}
         accessibilityLabel={uom}
         keyboardType="decimal-pad"
@@ -51,7 +48,6 @@ export function FloatingInput({ uom, value, onChangeText }: FloatingInputProps) 
         selectTextOnFocus
         value={value}
         onChangeText={type}
-        onSubmitEditing={scanUndo.onSubmitEditing}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[styles.field, isFocused && styles.focused]}

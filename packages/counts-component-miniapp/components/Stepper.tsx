@@ -1,7 +1,14 @@
-import { useScanUndo } from '@velmora/platform/scanKeys';
-import { Body, ColorScale, MinusIcon, PlusIcon, Touchable, typeScale } from '@velmora/xnr-shared-components';
+import {
+  Body,
+  ColorScale,
+  Input,
+  MinusIcon,
+  PlusIcon,
+  Touchable,
+  typeScale,
+} from '@velmora/xnr-shared-components';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { testId } from '../constants';
 import { useTexts } from '../texts';
 import { MOST_WHOLE, type Step } from './entryRule';
@@ -44,17 +51,15 @@ interface StepperProps {
 export function Stepper({ updatedCount, onChange }: StepperProps) {
   const t = useTexts();
   const count = Number(updatedCount);
-  const scanUndo = useScanUndo(updatedCount, onChange);
 
   function type(text: string) {
-    scanUndo.noteKey();
     if (text.length <= MOST_DIGITS) onChange(text);
   }
 
   return (
     <View {...testId('stepperComponent')} style={styles.box}>
       <StepButton step="minus" disabled={count <= 0} onPress={() => onChange(updatedCount, 'minus')} />
-      <TextInput
+      <Input
         {...testId('stepperInput')}
         accessibilityLabel={t('counts.newSalesFloorCount')}
         keyboardType="number-pad"
@@ -62,7 +67,6 @@ export function Stepper({ updatedCount, onChange }: StepperProps) {
         selectTextOnFocus
         value={updatedCount}
         onChangeText={type}
-        onSubmitEditing={scanUndo.onSubmitEditing}
         style={styles.field}
       />
       <Body style={styles.unit}>ea</Body>

@@ -1,5 +1,4 @@
 import type { Scan } from '@velmora/platform/barcodeScanner';
-import { takesScans } from '@velmora/platform/scanKeys';
 import { PrimaryButton, TextField } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ExceptionBottomDialog } from '../components/ExceptionBottomDialog';
@@ -31,7 +30,7 @@ export function ManualUpcModal({ visible, handleClose, handleProductScan }: Prop
     >
       <TitleText testID="upc-title">{t('enterUPC')}</TitleText>
       <TextField
-        {...takesScans}
+        takesScans
         testID="upc-input"
         label={t('enterUPCLable')}
         value={text}

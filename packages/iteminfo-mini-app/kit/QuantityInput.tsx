@@ -1,8 +1,8 @@
-import { useScanUndo } from '@velmora/platform/scanKeys';
+import { Input } from '@velmora/xnr-shared-components/Input';
 import { MinusIcon, PlusIcon } from '@velmora/xnr-shared-components/icons';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { round } from '../utils/values';
 import { Colors } from './Colors';
 import { regular } from './typography';
@@ -28,11 +28,9 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
     onCountChanged?.(value);
   }
   const step = (by: number) => set(Math.min(MOST, Math.max(0, round(qty + by, 2))));
-  const scanUndo = useScanUndo(qty, set);
 
   // At each keystroke, as a field can keep the focus while "Submit" is pressed: what it shows must be what is sent.
   function type(text: string) {
-    scanUndo.noteKey();
     if (text.length > MOST_CHARACTERS || !/^(\d+\.?\d*)?$/.test(text) || Number(text) >= MOST) return;
     setTyped(text);
     onCountChanged?.(Number(text));
@@ -50,14 +48,13 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit = '' }: Qu
       >
         <MinusIcon size={18} color={canLower ? Colors.black : Colors.greyButton} />
       </Touchable>
-      <TextInput
+      <Input
         accessibilityLabel="quantityLabelCurrentCount"
         keyboardType="numeric"
         returnKeyType="done"
         selectTextOnFocus
         value={typed ?? (qty < 0 ? '' : String(qty))}
         onChangeText={type}
-        onSubmitEditing={scanUndo.onSubmitEditing}
         onBlur={() => setTyped(undefined)}
         style={styles.field}
       />

@@ -1,7 +1,8 @@
 import { FontIcon } from '@velmora/ui-components';
+import { Input } from '@velmora/xnr-shared-components/Input';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TEXTS } from '../constants/texts';
 import { TelemetryConstants, telemetryService } from '../services/telemetryService';
 import { Colors } from './Colors';
@@ -55,7 +56,7 @@ export function SearchBar({
       >
         <FontIcon testID="chevron-back-icon" name="chevron-back" size={25} color={Colors.black} />
       </Touchable>
-      <TextInput
+      <Input
         testID="searchBarTextInput"
         accessibilityLabel="search-input"
         autoFocus

@@ -181,7 +181,7 @@ describe('shelf capacity', () => {
     expect(fakeServer.requests('/locationAvailability/')).toHaveLength(2);
   });
 
-  test('on a phone, a scan into a capacity changes nothing', async () => {
+  test('on a phone, a scan into a capacity looks up the next item, and changes nothing of this one', async () => {
     serveItem(CEREAL, { shelves: [aShelf('3', [{ position: 3, capacityCnt: 6 }])] });
     await openItemInfo({ upc: CEREAL.upc });
     await press('View all locations');
@@ -196,8 +196,10 @@ describe('shelf capacity', () => {
     }
     fireEvent(field, 'submitEditing', { nativeEvent: {} });
     clock.mockRestore();
+    await settle();
 
-    expect(field).toHaveDisplayValue('6');
+    expect(fakeServer.requests('/shelfCapEdit')).toHaveLength(0);
+    expect(screen.queryByLabelText('quantityLabelCurrentCount')).toBeNull();
   });
 
   test('a lost connection keeps the changes', async () => {

@@ -1,8 +1,7 @@
-import { takesScans } from '@velmora/platform/scanKeys';
 import { FontIcon } from '@velmora/ui-components';
-import { Body, getFont } from '@velmora/xnr-shared-components';
+import { Body, getFont, Input } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, Constants } from '../constants';
 
 interface Props {
@@ -43,8 +42,8 @@ export function GenericInput({
   return (
     <View style={[styles.field, { width }]}>
       <Body style={[styles.label, isFocused && styles.raisedLabel]}>{label}</Body>
-      <TextInput
-        {...takesScans}
+      <Input
+        takesScans
         accessibilityLabel={label.trim()}
         testID={testID}
         value={text}

@@ -1,6 +1,13 @@
-import { useScanUndo } from '@velmora/platform/scanKeys';
-import { Body, ColorScale, getFont, MinusIcon, PlusIcon, Touchable } from '@velmora/xnr-shared-components';
-import { StyleSheet, TextInput, View } from 'react-native';
+import {
+  Body,
+  ColorScale,
+  getFont,
+  Input,
+  MinusIcon,
+  PlusIcon,
+  Touchable,
+} from '@velmora/xnr-shared-components';
+import { StyleSheet, View } from 'react-native';
 import { Colors, Constants } from '../constants';
 
 const MOST = 9999;
@@ -17,10 +24,8 @@ interface Props {
 /** A typed count is reported at once: "Print" must send the number that is on the screen. */
 export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit }: Props) {
   const colorUnless = (isAtLimit: boolean) => (isAtLimit ? Colors.atLimit : ColorScale.black);
-  const scanUndo = useScanUndo(qty, onCountChanged);
 
   function type(text: string) {
-    scanUndo.noteKey();
     if (/^\d{0,4}$/.test(text)) onCountChanged(Number(text));
   }
 
@@ -35,7 +40,7 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit }: Props) 
       >
         <MinusIcon size={24} color={colorUnless(qty <= 0)} />
       </Touchable>
-      <TextInput
+      <Input
         testID={`quantity-${id}`}
         accessibilityLabel={Constants.quantity}
         value={String(qty)}
@@ -43,7 +48,6 @@ export function QuantityInput({ qty = 0, onCountChanged, id = 0, unit }: Props) 
         returnKeyType="done"
         selectTextOnFocus
         onChangeText={type}
-        onSubmitEditing={scanUndo.onSubmitEditing}
         style={styles.count}
       />
       {unit ? <Body style={styles.unit}>{unit}</Body> : null}

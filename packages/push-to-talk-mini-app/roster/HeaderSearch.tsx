@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
-import { CloseIcon, SearchIcon, Touchable } from '@velmora/xnr-shared-components';
+import { CloseIcon, Input, SearchIcon, Touchable } from '@velmora/xnr-shared-components';
 import { useRef } from 'react';
-import { StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, type TextInput, useWindowDimensions, View } from 'react-native';
 import { AssociateSelectors } from '../state/associates';
 import { FilterActions, FilterSelectors } from '../state/filter';
 import { useTexts } from '../texts';
@@ -39,7 +39,7 @@ export function HeaderSearch({ navigation }: { readonly navigation: { goBack(): 
   return (
     <View style={[styles.row, { width: useWindowDimensions().width - 32 }]}>
       <View style={styles.frame}>
-        <TextInput
+        <Input
           ref={field}
           autoFocus
           autoCorrect={false}

@@ -1,12 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { ExclamationCircleFillIcon } from '../icons/icons';
 import { themedIcon } from '../icons/themedIcon';
 import { useTexts } from '../texts';
@@ -15,8 +8,8 @@ import { useTheme } from '../theme/ThemeProvider';
 import { isWeb } from '../theme/values';
 import { Touchable } from '../touch/Touchable';
 import { Body } from '../typography/TypographyText';
+import { Input, type InputProps } from './Input';
 import { composed } from './theme';
-import { useTypedText } from './useTypedText';
 
 export interface FieldProps {
   readonly label?: string;
@@ -34,7 +27,7 @@ export interface FieldProps {
   readonly accessibilityLabel?: string;
 }
 
-export interface FieldFrameProps extends FieldProps, Omit<TextInputProps, keyof FieldProps | 'onPress'> {
+export interface FieldFrameProps extends FieldProps, Omit<InputProps, keyof FieldProps | 'onPress' | 'ref'> {
   readonly type?: 'textField';
   /** Rendered as if it had the focus. */
   readonly active?: boolean;
@@ -75,7 +68,7 @@ function HelperLine({
 const LINE_HEIGHT = 24;
 
 /** A browser gives a field the height of its lines. On phones they are only the most that it grows to. */
-const leastHeightOf = ({ multiline, numberOfLines = 1 }: TextInputProps) =>
+const leastHeightOf = ({ multiline, numberOfLines = 1 }: InputProps) =>
   // The inset above and below makes one line more.
   multiline && !isWeb ? { minHeight: (numberOfLines + 1) * LINE_HEIGHT } : undefined;
 
@@ -102,7 +95,6 @@ export function FieldFrame({
 }: FieldFrameProps) {
   const t = useTexts();
   const [focused, setFocused] = useState(false);
-  const typed = useTypedText({ ...input, onTextChange }, 'dataSet' in input);
   const theme = useTheme(composed, 'form', type, variantOf({ disabled, state }, active || focused));
   const failed = state === 'error';
   const helper = (failed && errorMessage) || helperText;
@@ -128,14 +120,14 @@ export function FieldFrame({
   ) : (
     <View style={theme.part('box')}>
       {leading}
-      <TextInput
+      <Input
         ref={inputRef}
         accessibilityLabel={accessibilityLabel ?? input.placeholder}
         accessibilityHint={helper}
         placeholderTextColor={theme.part('placeholder')?.color}
         {...(isWeb && { 'aria-invalid': failed })}
         {...input}
-        {...typed}
+        onChangeText={onTextChange ?? input.onChangeText}
         editable={!disabled && input.editable !== false}
         style={[theme.part('input'), styles.noOutline, leastHeightOf(input)]}
         onFocus={event => {

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { takesScans } from '@velmora/platform/scanKeys';
+import { scanKeys } from '@velmora/platform/scanKeys';
+
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { CheckboxItem, Dropdown, RadioItemGroup, TextField, ToggleItem } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -20,26 +22,65 @@ test('a field shows its helper until there is an error to show instead', () => {
   expect(screen.queryByText('Five digits')).toBeNull();
 });
 
-test.each([
-  ['a line', {}, 'Wet floor'],
-  ['several lines', { multiline: true }, 'Wet floor'],
-  ['a line that asks for codes', takesScans, 'Wet floor079990920018'],
-])('on a phone, a field of %s that a code is scanned into ends as "%s"', (_, props, expected) => {
-  function Form() {
-    const [text, setText] = useState('Wet floor');
-    return <TextField label="Comment" value={text} onTextChange={setText} {...props} />;
-  }
-  render(<Form />);
-  const field = screen.getByLabelText('Comment');
+const CODE = '079990920018';
 
-  for (const digit of '079990920018') {
-    act(() => jest.advanceTimersByTime(10));
-    fireEvent.changeText(field, field.props.value + digit);
+describe('on a phone, a code that is scanned into a field', () => {
+  function type(field: ReactTestInstance, keys: string, gapMs: number) {
+    for (const key of keys) {
+      act(() => jest.advanceTimersByTime(gapMs));
+      fireEvent.changeText(field, field.props.value + key);
+    }
   }
-  if (field.props.multiline) fireEvent.changeText(field, `${field.props.value}\n`);
-  fireEvent(field, 'submitEditing', { nativeEvent: {} });
 
-  expect(field.props.value).toBe(expected);
+  test.each([
+    ['leaves its text, and goes to whoever listens', {}, true, ['Wet floor', [CODE], 0]],
+    ['leaves several lines as they were', { multiline: true }, true, ['Wet floor', [CODE], 0]],
+    ['leaves a short field as it was', { maxLength: 12 }, true, ['Wet floor', [CODE], 0]],
+    ['is no text when nobody listens either', {}, false, ['Wet floor', [], 0]],
+    ['stays in one that asks for it', { takesScans: true }, false, [`Wet floor${CODE}`, [], 1]],
+    [
+      'goes to whoever listens, also from one that asks for it',
+      { takesScans: true },
+      true,
+      ['Wet floor', [CODE], 0],
+    ],
+  ])('%s', (_, props, isHeard, expected) => {
+    const onCode = jest.fn();
+    const onSubmit = jest.fn();
+    const stop = isHeard ? scanKeys.listen(onCode) : () => {};
+    function Form() {
+      const [text, setText] = useState('');
+      return (
+        <TextField
+          label="Comment"
+          value={text}
+          onTextChange={setText}
+          onSubmitEditing={onSubmit}
+          {...props}
+        />
+      );
+    }
+    render(<Form />);
+    const field = screen.getByLabelText('Comment');
+    type(field, 'Wet floor', 120);
+    act(() => jest.advanceTimersByTime(100));
+
+    type(field, CODE, 10);
+    if (field.props.multiline) fireEvent.changeText(field, `${field.props.value}\n`);
+    else fireEvent(field, 'submitEditing', { nativeEvent: {} });
+
+    expect([field.props.value, onCode.mock.calls.flat(), onSubmit.mock.calls.length]).toEqual(expected);
+    stop();
+  });
+
+  test('a pasted number and a long text stay, within the limit of the field', () => {
+    const onTextChange = jest.fn();
+    render(<TextField label="Comment" value="" maxLength={8} onTextChange={onTextChange} />);
+    fireEvent.changeText(screen.getByLabelText('Comment'), '0123456789');
+    act(() => jest.advanceTimersByTime(1000));
+
+    expect(onTextChange.mock.calls).toEqual([['01234567']]);
+  });
 });
 
 test('a field of five lines is that high on phones too, before anything is typed', () => {

@@ -1,8 +1,9 @@
 import { useDispatch } from '@velmora/global-store';
 import { capture } from '@velmora/platform/capture';
 import { navigate } from '@velmora/shared-navigation';
+import { Input } from '@velmora/xnr-shared-components/Input';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomButton } from '../../components/BottomButton';
 import { Rows } from '../../components/Rows';
@@ -87,7 +88,7 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
         <Text role="heading" bold size="regular" color={Colors.blue031} style={styles.question}>
           How can we improve?{!offersReasons && <Bold style={{ color: Colors.redE6 }}>*</Bold>}
         </Text>
-        <TextInput
+        <Input
           multiline
           accessibilityLabel="How can we improve?"
           placeholder="Leave feedback or share your ideas"
