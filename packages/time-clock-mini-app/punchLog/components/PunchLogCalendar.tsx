@@ -91,9 +91,9 @@ const styles = StyleSheet.create({
   exclamation: {
     position: 'absolute',
     top: 2,
-    right: 0,
-    width: 12,
-    height: 12,
+    right: 10,
+    width: 2,
+    height: 9,
     tintColor: colors.punchLogEditTint,
   },
 });
