@@ -4,7 +4,7 @@ import { links } from '@velmora/platform/links';
 import { Body } from '@velmora/xnr-shared-components';
 import { Platform, type ViewProps } from 'react-native';
 import { logger } from '../services/reporting';
-import { getSiteAddressString, getSiteNumber, getSitePhone } from '../state/selectors';
+import { getSiteAddressString, getSitePhone, getUserSite } from '../state/selectors';
 import { useTexts } from '../texts';
 import { TextLink } from './TextLink';
 import { TitledCard } from './TitledCard';
@@ -20,7 +20,7 @@ async function dial(number: string) {
 
 export function MySiteCard(props: ViewProps) {
   const t = useTexts();
-  const site = useSelector(getSiteNumber) ?? 'N/A';
+  const site = useSelector(getUserSite) ?? 'N/A';
   const address = useSelector(getSiteAddressString);
   const phone = useSelector(getSitePhone);
   return (

@@ -23,7 +23,7 @@ export function MeScreen() {
         <MyRoleCard style={styles.card} />
         <AvailabilityCard />
       </ScrollView>
-      {showSnackBar && <SnackBar text={t('meScreen.qinNumberConfirmation')} />}
+      {showSnackBar && <SnackBar text={t('meScreen.qinNumberConfirmation')} duration={SNACK_DURATION_MS} />}
     </View>
   );
 }

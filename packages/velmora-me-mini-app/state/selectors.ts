@@ -2,12 +2,24 @@ import { inLanguage, moment } from '@velmora/dates';
 import {
   createSelector,
   type GlobalState,
+  getClockStatusData,
   getIsImpersonated,
   getOriginalSite,
   getSiteConfigData,
   getUser,
-  getUserSiteWithDc,
+  getUserDomain,
   hasValidValue,
+} from '@velmora/global-store';
+
+export {
+  getClockStatusData,
+  getIsClockedIn,
+  getSiteConfigAddress as getSiteAddress,
+  getSiteConfigData as getSiteData,
+  getSiteConfigLocation as getSiteLocation,
+  getUser,
+  getUserDomain,
+  getUserEmailId as getUserMailId,
 } from '@velmora/global-store';
 
 // At sign-out the user goes a moment before the tab does, so nothing here may count on one.
@@ -17,7 +29,17 @@ const valid = (value?: string) => (hasValidValue(value) ? value : undefined);
 export const getQinNumber = (state: GlobalState) => valid(getUser(state)?.qin);
 export const getUserRole = (state: GlobalState) => valid(getUser(state)?.title);
 
-export const getSiteNumber = (state: GlobalState) => valid(getUserSiteWithDc(state));
+export const getUserSiteId = (state: GlobalState) => valid(getUser(state)?.siteId);
+export const getUserWorkingSite = (state: GlobalState) => valid(getUser(state)?.workingSite);
+
+/** One more than the shell knows. */
+const WORKING_SITE_DOMAINS = ['dc', 'distribution center'];
+export const getIsWorkingSiteDomain = (state: GlobalState) =>
+  WORKING_SITE_DOMAINS.includes(getUserDomain(state) ?? '');
+export const getUserSite = (state: GlobalState) =>
+  getIsWorkingSiteDomain(state) ? getUserWorkingSite(state) : getUserSiteId(state);
+
+export const getClockStatus = (state: GlobalState) => getClockStatusData(state)?.clockStatus;
 
 export const getHireDate = createSelector(
   (state: GlobalState) => getUser(state)?.hireDate,
@@ -30,7 +52,7 @@ export const getHireDate = createSelector(
 
 /** The app knows the store of the person who signed in. They may view the app as someone at another site. */
 const getSite = (state: GlobalState) =>
-  getIsImpersonated(state) && getOriginalSite(state) !== getSiteNumber(state)
+  getIsImpersonated(state) && getOriginalSite(state) !== getUserSite(state)
     ? undefined
     : getSiteConfigData(state);
 
