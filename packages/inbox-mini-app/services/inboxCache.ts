@@ -4,7 +4,7 @@ import { createSignal } from '@velmora/platform/emitter';
 import { storedJson } from '@velmora/platform/storage';
 import { type InboxCache, isMessage } from './messages';
 
-const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
+export const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
 const LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY = 'inboxMiniAppSpotLight';
 
 export type SpotlightStatus = Readonly<Record<string, boolean | undefined>>;
@@ -17,6 +17,9 @@ export const updateBadgeCount = createSignal();
 
 const getOwner = (state: GlobalState) => (getIsImpersonated(state) ? null : getUser(state));
 const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, storedMessages.remove, getOwner);
+
+/** Runs a job on what the device keeps of the current user's inbox, and none while it keeps nothing of them. */
+export const inCurrentStorage = <Result>(job: () => Promise<Result>) => ownStorage.open()(job);
 
 /**
  * What the device keeps of the current user's inbox. Once they have gone, and while they are only being viewed by

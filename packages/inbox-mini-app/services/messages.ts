@@ -18,6 +18,8 @@ export interface MetaData {
   readonly createTs: string;
   readonly readInd?: boolean;
   readonly deleteInd?: boolean;
+  /** Whatever a tile notes on its message. */
+  readonly state?: unknown;
   readonly alertTitle?: string;
   readonly alertText?: string;
   readonly customPayload?: CustomPayload | null;

@@ -96,6 +96,10 @@ export function openInbox() {
       return listAll(await read());
     },
 
+    /** Gives the new cache. */
+    updateNotificationState: async (alertId: MessageId, state: unknown) =>
+      storage.update(setting(await find(alertId), { state })),
+
     /** But for time-sheet edits, which the associate must have looked at. */
     async markAllMessageRead() {
       const unread = messagesIn(await read()).filter(({ metaData }) => !metaData.readInd);
