@@ -63,6 +63,7 @@ export const getLocationStatus = (state: GlobalState) => (state.permissions ?? I
 export const getNotificationStatus = (state: GlobalState) =>
   (state.permissions ?? INITIAL_STATE).notifications;
 export const getLocationSet = (state: GlobalState) => isStatusSet(getLocationStatus(state));
+export const getLocationGranted = (state: GlobalState) => getLocationStatus(state) === 'granted';
 export const getNotificationSet = (state: GlobalState) => isStatusSet(getNotificationStatus(state));
 export const getNotificationGranted = (state: GlobalState) => getNotificationStatus(state) === 'granted';
 export const getPermissionsSet = (state: GlobalState) => getLocationSet(state) && getNotificationSet(state);

@@ -6,17 +6,22 @@ import {
 } from '@react-navigation/drawer';
 import { ScanKeysField } from '@velmora/platform/scanKeys';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MainStackNav } from '../stack/MainStackNav';
 import { SideMenuContent } from './SideMenuContent';
 
 const Drawer = createDrawerNavigator<{ mainStack: undefined }>();
 
+export const styles = StyleSheet.create({
+  drawer: { width: '89%' },
+  screens: { flex: 1 },
+});
+
 const screenOptions: DrawerNavigationOptions = {
   headerShown: false,
   drawerType: 'front',
   overlayColor: 'rgba(0, 0, 0, 0.6)',
-  drawerStyle: { width: '89%' },
+  drawerStyle: styles.drawer,
 };
 
 const renderSideMenuContent = ({ navigation }: DrawerContentComponentProps) => (
@@ -27,7 +32,7 @@ const renderSideMenuContent = ({ navigation }: DrawerContentComponentProps) => (
 function BehindMenu({ children }: { readonly children: ReactNode }) {
   const isCovered = useDrawerStatus() === 'open';
   return (
-    <View style={{ flex: 1 }} {...(isCovered && { inert: true })}>
+    <View style={styles.screens} {...(isCovered && { inert: true })}>
       {children}
     </View>
   );
@@ -47,3 +52,5 @@ export function DrawerNav() {
     </>
   );
 }
+
+export default DrawerNav;

@@ -1,7 +1,7 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import {
+  getClockStatusData,
   getDeviceType,
-  getIsClockedIn,
   getUserSiteId,
   UserSelectors,
   useDispatch,
@@ -15,6 +15,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { getNavConfigState, NavConfigActionCreators } from '../../config';
 import { signOut } from '../../signIn/signOut';
 import { useTexts } from '../../texts';
+import { ClockStatus } from '../clockStatus';
 import { useCanImpersonate } from '../hooks';
 import { logMenuEvent } from './menuEvents';
 import { UpdateSideMenu } from './UpdateSideMenu';
@@ -58,7 +59,7 @@ export function SideMenuContent({ navigation }: Pick<DrawerContentComponentProps
         testID="globalNav"
         showDefaultNav
         globalNavConfig={useMenuList()}
-        clockIn={useSelector(getIsClockedIn)}
+        clockIn={useSelector(getClockStatusData)?.clockStatus !== ClockStatus.clockedOut}
         nameInitials={useSelector(UserSelectors.getUserInitials)}
         displayName={useSelector(UserSelectors.getUserName)}
         siteId={useSelector(getUserSiteId) ?? 0}
