@@ -6,7 +6,7 @@ import { changeLanguage } from '@velmora/texts';
 import { renderMiniApp, type Situation } from '@velmora/ui-components/testing';
 import { SettingsMiniApp } from '..';
 import { withErrorFallback } from '../components/withErrorFallback';
-import { registerNotificationSetting } from '../state/notifications';
+import { notificationActions, registerNotificationSetting } from '../state/notifications';
 import { getHapticsOn } from '../state/timeclock';
 
 const store = getStore();
@@ -106,6 +106,20 @@ test('turning on an inverse category stores false', async () => {
 
   expect(screen.getByRole('switch', { name: 'Shift swaps' })).toBeChecked();
   expect(store.getState().settings?.notifications).toEqual({ shiftSwap: false });
+});
+
+test('category values that are read later replace those of the same categories only', async () => {
+  await openSettings();
+  const categories = [
+    { id: 'shiftSwap', value: true },
+    { id: 'timeOff', value: true },
+  ];
+  act(() => {
+    store.dispatch(registerNotificationSetting(categories));
+    store.dispatch(notificationActions.tagInitSuccess({ timeOff: false }));
+  });
+
+  expect(store.getState().settings?.notifications).toEqual({ shiftSwap: true, timeOff: false });
 });
 
 test('a failed read of the versions shows the warning, not a spinner for ever', async () => {

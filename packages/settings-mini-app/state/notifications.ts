@@ -27,6 +27,9 @@ const { types, creators } = defineActions('settings/', {
   toggleCategoryNotificationLoading: categoryChange,
   toggleCategoryNotificationSuccess: categoryChange,
   toggleCategoryNotificationLoaded: categoryChange,
+  tagInitProgress: withoutPayload,
+  tagInitSuccess: withPayload<NotificationValues>,
+  tagInitError: withoutPayload,
 });
 
 export const notificationActions = creators;
@@ -44,6 +47,8 @@ export function notifications(state: NotificationValues = {}, action: Action): N
   switch (action.type) {
     case ADD_CATEGORY_NOTIFICATIONS:
       return { ...state, ...Object.fromEntries(action.payload.map(({ id, value }) => [id, value])) };
+    case types.TAG_INIT_SUCCESS:
+      return { ...state, ...action.payload };
     case types.TOGGLE_CATEGORY_NOTIFICATION_SUCCESS:
       return { ...state, [action.payload.key]: action.payload.value };
     default:

@@ -11,6 +11,11 @@ export const changeShowNotifications =
     dispatch(pelkoOptInRequest(optIn));
   };
 
+/** No service keeps the user's categories, so their first reading adds nothing. */
+export const getCategorySuccess = (): FunctionAction => dispatch => {
+  dispatch(notificationActions.tagInitSuccess({}));
+};
+
 export const toggleCategoryNotifications =
   (key: string, value: boolean): FunctionAction =>
   dispatch => {
