@@ -1,25 +1,33 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { ClockAppActions, ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
-import { ToggleItem } from '@velmora/xnr-shared-components';
-import { StyleSheet } from 'react-native';
+import { BaseTheme, ColorScale, deepMerge, ThemeProvider, ToggleItem } from '@velmora/xnr-shared-components';
 import { useTexts } from '../texts';
+
+/** In line with the fields above it. */
+export const toggleItemTheme = deepMerge(BaseTheme.form, {
+  form: {
+    toggleItem: {
+      default: {
+        container: { paddingHorizontal: 0, paddingVertical: 6 },
+        label: { color: ColorScale.black },
+      },
+    },
+  },
+});
 
 export function GeoValidationSwitch() {
   const t = useTexts();
   const dispatch = useDispatch();
   const disabled = useSelector(ClockAppSelectors.getGeoValidationDisabled);
   return (
-    <ToggleItem
-      testID="Toggle-GeoClk"
-      value={!disabled}
-      onValueChange={on => dispatch(ClockAppActions.setDisableGeoValidation(!on))}
-      style={styles.flush}
-    >
-      {t('allowGeoClk')}
-    </ToggleItem>
+    <ThemeProvider theme={toggleItemTheme}>
+      <ToggleItem
+        testID="Toggle-GeoClk"
+        value={!disabled}
+        onValueChange={on => dispatch(ClockAppActions.setDisableGeoValidation(!on))}
+      >
+        {t('allowGeoClk')}
+      </ToggleItem>
+    </ThemeProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  flush: { paddingHorizontal: 0, paddingVertical: 6 },
-});

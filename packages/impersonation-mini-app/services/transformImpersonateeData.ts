@@ -2,8 +2,8 @@ import { NOT_FOUND, type SSOUser } from '@velmora/global-store';
 import { textOf } from '@velmora/platform/http';
 import type { Attribute, DirectoryAssociate } from './associateLookup';
 
-/** The directory's attribute for each field of a user record that is copied as it is. */
-const userAttrMap: Readonly<Record<string, Attribute>> = {
+/** The directory's attribute for each field of a user record. */
+export const userAttrMap: Readonly<Record<string, Attribute | 'birthDate'>> = {
   qin: 'qin',
   userId: 'userId',
   regionNumber: 'facilityRegionNumber',
@@ -14,10 +14,13 @@ const userAttrMap: Readonly<Record<string, Attribute>> = {
   hireDate: 'hireDate',
   emailId: 'workEmail',
   email: 'workEmail',
+  division: 'mdseDivNumber',
   state: 'facilityStateProvCode',
+  title: 'jobCategoryCodeDesc',
   fullName: 'fullName',
   geographicCategoryCode: 'geographicCategoryCode',
   mdseDivNumber: 'mdseDivNumber',
+  dateOfBirth: 'birthDate',
   preferredFirstName: 'preferredFirstName',
   preferredLastName: 'preferredLastName',
   preferredMiddleName: 'preferredMiddleName',
@@ -26,12 +29,15 @@ const userAttrMap: Readonly<Record<string, Attribute>> = {
   preferredFullName: 'preferredFullName',
 };
 
+/** Fields that are never copied: they keep their value, or take it by a rule of their own. */
+export const filteredAttributeList: readonly string[] = ['memberOf', 'division', 'title'];
+
 /** An empty attribute counts as a missing one. */
 const filledText = (value: unknown) => textOf(value) || undefined;
 
 function copiedAttributes(signedIn: SSOUser, associate: DirectoryAssociate): SSOUser {
   const copies = Object.entries(signedIn).map(([field, own]) => {
-    const attribute = userAttrMap[field];
+    const attribute = filteredAttributeList.includes(field) ? undefined : userAttrMap[field];
     // An associate without a preferred name must not be shown under the support user's.
     const fallback = field.startsWith('preferred') ? NOT_FOUND : own;
     return [field, attribute ? (filledText(associate[attribute]) ?? fallback) : own];

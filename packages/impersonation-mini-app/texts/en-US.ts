@@ -1,3 +1,5 @@
+import { DOMAINS } from '../constants';
+
 export const enUS = {
   screenTitle: 'Impersonation',
   startText: 'Start impersonation',
@@ -7,6 +9,7 @@ export const enUS = {
   invalidUserId: 'Invalid User ID',
   warningTxt: "Sorry, we're unable to impersonate. Please try again later.",
   invalidSiteId: 'Invalid Site ID',
+  ...DOMAINS,
   allowGeoClk: 'Allow geo validation on clocking',
   mode: 'Impersonation mode',
   userId: 'User ID',

@@ -1,4 +1,5 @@
 import type { SameKeys } from '@velmora/texts';
+import { DOMAINS } from '../constants';
 import type { enUS } from './en-US';
 
 export default {
@@ -10,6 +11,7 @@ export default {
   invalidUserId: 'ID de usuario invalido',
   warningTxt: 'Lo sentimos, no podemos suplantar. Por favor, inténtelo de nuevo más tarde.',
   invalidSiteId: 'ID de sitio no válido',
+  ...DOMAINS,
   allowGeoClk: 'Permitir la validación geográfica al marcar',
   mode: 'Modo de suplantación',
   userId: 'ID de usuario',
