@@ -1,7 +1,6 @@
 // The entry point for packages that need shifts or flags, and none of the schedule's screens.
 import './state/schedule';
 
-export { encipherQin } from './library/cipher';
 export { getConfig, isReviewAccount } from './library/config';
 export { isScheduledAt, type ShiftDays, type ShiftTimes } from './library/isScheduledAt';
 export { parseShiftsFromService } from './library/parsing';
@@ -11,4 +10,5 @@ export { ConfigKey, DEFAULT_CONFIG, type FeatureFlags } from './state/flags';
 export { getKnownDays } from './state/selectors';
 export { getFeatureFlags, useFeatureFlags } from './workflows/featureFlags';
 export { loadAssignedShifts } from './workflows/loadSchedule';
+export { createTelemetryClient } from './workflows/telemetry';
 export { provideTimeOff, type TimeOffSource } from './workflows/timeOff';

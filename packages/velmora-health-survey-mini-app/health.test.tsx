@@ -11,6 +11,8 @@ import type { ComponentType } from 'react';
 import { HealthSurveyMiniApp, StatusBox } from '.';
 import { HealthCard } from './cards/HealthCard';
 import { HomeHealthCard } from './cards/HomeHealthCard';
+import { StatusChip } from './components/StatusChip';
+import { getQRCode } from './services/getQRCode';
 import { loadLastAssessment } from './services/lastAssessment';
 
 jest.mock('@velmora/schedule-mini-app/data', () => {
@@ -138,6 +140,31 @@ describe('the cards', () => {
 test('the status box tells the day of return', async () => {
   await open({}, () => <StatusBox type="BAD" header="Stay home" returnDate="2027-03-05T00:00:00" />);
   expect(await screen.findByText('Friday: March 5th 2027')).toBeVisible();
+});
+
+test("a chip takes a host's own words, also for a status that it does not know", async () => {
+  await open({}, () => (
+    <>
+      <StatusChip status="GOOD" text="Welcome" />
+      <StatusChip status={'LATER' as never} text="Not yet" />
+    </>
+  ));
+  expect(screen.getByText('Welcome')).toBeVisible();
+  expect(screen.getByText('Not yet')).toBeVisible();
+  expect(screen.queryByText('Go to work')).toBeNull();
+});
+
+test.each([
+  ['PROD', '/workforce/healthsurvey/qrcode'],
+  ['DEMO', '/wrenfold-core-data-library/healthsurvey/qrcode'],
+] as const)('in %s a value becomes a QR code at %s', async (env, address) => {
+  await open();
+  answer('/qrcode', 'picture', 0);
+  const code = getQRCode('a&b=c', { env });
+  await act(() => jest.advanceTimersByTimeAsync(10));
+
+  expect(await code).toBe('picture');
+  expect(fakeServer.requests(`${address}?value=a%26b%3Dc`)).toHaveLength(1);
 });
 
 describe('version 1', () => {

@@ -1,8 +1,6 @@
 import { type TelemetryFields, telemetry } from '@velmora/platform/telemetry';
 import { encipherQin } from '../library/cipher';
 
-const AppName = 'Schedule';
-
 function withQinEnciphered({ qin, ...others }: TelemetryFields): TelemetryFields {
   if (qin === undefined) return others;
   if (!qin || qin === 'null' || qin === 'undefined') return { ...others, qin };
@@ -10,7 +8,8 @@ function withQinEnciphered({ qin, ...others }: TelemetryFields): TelemetryFields
   return enciphered ? { ...others, qin: enciphered } : others;
 }
 
-export const TelemetryClient = {
+/** Events of one app. An associate number leaves the device only enciphered. */
+export const createTelemetryClient = (AppName: string) => ({
   AppName,
   logEvent: (event: string, params: TelemetryFields = {}) =>
     telemetry.logEvent(AppName, event, withQinEnciphered(params)),
@@ -18,4 +17,6 @@ export const TelemetryClient = {
   setCrashAttributes: (fields: TelemetryFields) => telemetry.setCrashAttributes(fields),
   logNonFatal: (error: Error) => telemetry.logNonFatal(AppName, error),
   logCrashEvent: (event: string) => telemetry.logCrashEvent(AppName, event),
-};
+});
+
+export const TelemetryClient = createTelemetryClient('Schedule');

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import clearedToWork from '../images/illustration-cleared-to-work.png';
 import screenNow from '../images/illustration-screen-now.png';
 import { useTexts } from '../texts';
-import { colors } from '../theme';
+import { Colors } from './colors';
 
 const PICTURES = { screenNow, clearedToWork };
 
@@ -19,7 +19,7 @@ interface IllustratedCardProps {
 export function IllustratedCard({ picture, headline, onClose, children }: IllustratedCardProps) {
   const t = useTexts();
   return (
-    <SolidCard color={colors.invitingCard} contentInset="none">
+    <SolidCard color={Colors.Blue10} contentInset="none">
       <View style={styles.backdrop}>
         <Image source={PICTURES[picture]} style={[styles.picture, styles[picture]]} />
       </View>

@@ -20,12 +20,14 @@ function Quarantine({ returnDate }: { readonly returnDate: string }) {
   const format = useFormat();
   return (
     <>
-      <Subheader2 accessibilityRole="header">{t('card.next_steps')}</Subheader2>
-      <Body>{t('card.remain_in_quarantine')}</Body>
-      <Body>{t('card.do_not_go_to_facility')}</Body>
-      <Subheader2 accessibilityRole="header">{t('card.estimated_return_to_work_date')}</Subheader2>
+      <Subheader2 accessibilityRole="header">{t('patientPortal.statusBox.next_steps')}</Subheader2>
+      <Body>{t('patientPortal.statusBox.remain_in_quarantine')}</Body>
+      <Body>{t('patientPortal.statusBox.do_not_go_to_facility')}</Body>
+      <Subheader2 accessibilityRole="header">
+        {t('patientPortal.statusBox.estimated_return_to_work_date')}
+      </Subheader2>
       <Body weight="bold">{format(moment.utc(returnDate), 'dddd: MMMM Do YYYY')}</Body>
-      <Body>{t('card.to_be_fever_free_requirement')}</Body>
+      <Body>{t('patientPortal.statusBox.to_be_fever_free_requirement')}</Body>
     </>
   );
 }

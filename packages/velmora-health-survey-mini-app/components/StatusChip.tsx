@@ -1,7 +1,9 @@
 import { Body, CheckCircleIcon, ClockIcon, ExclamationCircleIcon } from '@velmora/xnr-shared-components';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { STATUS } from '../state/status';
 import { useTexts } from '../texts';
+import { Colors } from '../theme';
 
 const DUE = {
   Icon: ClockIcon,
@@ -18,14 +20,24 @@ const LOOKS = {
   EXPIRED: DUE,
 } as const;
 
-export function StatusChip({ status }: { readonly status: STATUS }) {
+const UNKNOWN = { Icon: null, text: null, ink: Colors.Black, face: Colors.White, rim: Colors.White } as const;
+
+interface StatusChipProps {
+  readonly status?: STATUS;
+  readonly style?: StyleProp<ViewStyle>;
+  /** In place of the status's own. */
+  readonly icon?: ReactNode;
+  readonly text?: string;
+}
+
+export function StatusChip({ status, style, icon, text }: StatusChipProps) {
   const t = useTexts();
-  const { Icon, text, ink, face, rim } = LOOKS[status];
+  const look = (status && LOOKS[status]) ?? UNKNOWN;
   return (
-    <View style={[styles.chip, { backgroundColor: face, borderColor: rim }]}>
-      <Icon size={16} color={ink} />
-      <Body weight="bold" style={[styles.text, { color: ink }]}>
-        {t(`patientPortal.statusChip.${text}`)}
+    <View style={[styles.chip, { backgroundColor: look.face, borderColor: look.rim }, style]}>
+      {icon ?? (look.Icon && <look.Icon size={16} color={look.ink} />)}
+      <Body weight="bold" style={[styles.text, { color: look.ink }]}>
+        {text ?? (look.text && t(`patientPortal.statusChip.${look.text}`))}
       </Body>
     </View>
   );

@@ -1,12 +1,22 @@
 import { useDispatch } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { Body, MessageError, PrimaryButton, Subheader2, Title } from '@velmora/xnr-shared-components';
+import {
+  BaseTheme,
+  Body,
+  deepMerge,
+  MessageError,
+  PrimaryButton,
+  Subheader2,
+  ThemeProvider,
+  Title,
+} from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { Loading } from '../components/Loading';
 import { ErrorSnackbar, Page, Section } from '../components/layout';
 import { StatusChip } from '../components/StatusChip';
 import { useOutcome } from '../hooks/useOutcome';
 import { useTexts } from '../texts';
+import { Colors } from '../theme';
 import { DatePicker, RadioGroup } from './questions';
 import { postSurvey } from './requests';
 import { type Answers, type Questionnaire, shownQuestions, surveyComplete } from './rules';
@@ -15,6 +25,17 @@ const CONTROLS = new Map([
   ['RADIO', RadioGroup],
   ['DATE', DatePicker],
 ]);
+
+const submitTheme = deepMerge(BaseTheme.buttons, {
+  buttons: {
+    primary: {
+      disabled: {
+        face: { backgroundColor: Colors.SilverGray, borderColor: Colors.SilverGray },
+        text: { color: Colors.Gray100 },
+      },
+    },
+  },
+});
 
 interface SurveyProps {
   readonly survey: Questionnaire;
@@ -71,9 +92,11 @@ export function Survey({ survey, goToSummary }: SurveyProps) {
           {progress === 'submitting' ? (
             <Loading />
           ) : (
-            <PrimaryButton block disabled={!surveyComplete(survey, answers)} onPress={submit}>
-              {t('patientPortal.survey.submit')}
-            </PrimaryButton>
+            <ThemeProvider theme={submitTheme}>
+              <PrimaryButton block disabled={!surveyComplete(survey, answers)} onPress={submit}>
+                {t('patientPortal.survey.submit')}
+              </PrimaryButton>
+            </ThemeProvider>
           )}
         </Section>
       </Page>

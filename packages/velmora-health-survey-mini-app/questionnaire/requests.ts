@@ -1,7 +1,7 @@
 import { type FunctionAction, forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
 import { entriesOf, path, recordOf } from '@velmora/platform/http';
 import { getENV, getSiteFromRedux, httpClient, version1Url } from '../services/client';
-import { TelemetryClient } from '../services/TelemetryClient';
+import { logSubmission } from '../services/TelemetryClient';
 import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
 import type { Answers, Questionnaire } from './rules';
@@ -46,12 +46,12 @@ export const postSurvey = (questionnaireId: string, answers: Answers) =>
     try {
       const url = `${locationUrl(getState())}/riskassessments`;
       const summary = recordOf((await httpClient.post<RiskAssessmentSummary>(url, { data })).data);
-      TelemetryClient.logEvent('SurveySubmitted', user, {
+      logSubmission('SurveySubmitted', user, {
         riskLevel: String(summary?.lastAssessment?.riskLevel),
       });
       dispatch(setRiskAssessmentAction(summary));
     } catch (error) {
-      TelemetryClient.logEvent('SurveySubmitError', user);
+      logSubmission('SurveySubmitError', user);
       throw error;
     }
   });

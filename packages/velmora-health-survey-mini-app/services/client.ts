@@ -9,7 +9,8 @@ import {
 import { serviceAdapter, serviceClient } from '@velmora/network';
 import type { HttpAdapter } from '@velmora/platform/http';
 
-export type ENVS = 'DEV' | 'STAGE' | 'PROD' | 'DEMO';
+export const ENVS = { DEV: 'DEV', STAGE: 'STAGE', PROD: 'PROD', DEMO: 'DEMO' } as const;
+export type ENVS = keyof typeof ENVS;
 
 export const BUILD_ENV = forEnvironment<ENVS>({ dev: 'DEV', stage: 'STAGE', prod: 'PROD' });
 
@@ -24,16 +25,17 @@ const isReviewAccount = (userId?: string) => !!userId && REVIEW_ACCOUNTS.include
 export const getENV = (state: GlobalState): ENVS =>
   [getUser(state), getImpersonator(state)].some(user => isReviewAccount(user?.userId)) ? 'DEMO' : BUILD_ENV;
 
+const demoServerUrl = () => `${address('healthDemoServer')}/wrenfold-core-data-library`;
+
 export const healthServiceUrl = (env: ENVS) =>
-  env === 'DEMO'
-    ? `${address('healthDemoServer')}/wrenfold-core-data-library/api/v1`
-    : `${address('healthService', '/health')}/api/v1`;
+  `${env === 'DEMO' ? demoServerUrl() : address('healthService', '/health')}/api/v1`;
+
+export const workforceUrl = (env: ENVS) =>
+  `${env === 'DEMO' ? demoServerUrl() : address('healthWorkforceGateway', '/workforce')}/healthsurvey`;
 
 /** Outside production, version 1 is reached through the workforce gateway. */
 export const version1Url = (env: ENVS) =>
-  env === 'PROD' || env === 'DEMO'
-    ? healthServiceUrl(env)
-    : `${address('healthWorkforceGateway', '/workforce')}/healthsurvey/v1`;
+  env === 'PROD' || env === 'DEMO' ? healthServiceUrl(env) : `${workforceUrl(env)}/v1`;
 
 export const getSiteFromRedux = (user?: SSOUser | null) =>
   [user?.siteId, user?.workingSite].find(hasValidValue) ?? user?.siteId;

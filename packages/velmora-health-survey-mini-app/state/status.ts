@@ -2,7 +2,8 @@ import { type Moment, moment } from '@velmora/dates';
 import type { RiskAssessmentSummary } from './types';
 
 /** Cleared today; at risk, until a newer assessment; never assessed; cleared on an earlier day. */
-export type STATUS = 'GOOD' | 'BAD' | 'WARN' | 'EXPIRED';
+export const STATUS = { GOOD: 'GOOD', BAD: 'BAD', WARN: 'WARN', EXPIRED: 'EXPIRED' } as const;
+export type STATUS = keyof typeof STATUS;
 
 /** What the two versions have in common. */
 export interface Outcome {

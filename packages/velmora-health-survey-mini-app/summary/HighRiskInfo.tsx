@@ -19,8 +19,17 @@ const PRECAUTIONS = [
   'monitor_symptoms',
 ] as const;
 
-function CollapsedSection({ children, ...others }: CollapseProps) {
-  const [expanded, setExpanded] = useState(false);
+interface CollapsedSectionProps extends CollapseProps {
+  /** Starts expanded. */
+  readonly default?: boolean;
+}
+
+export function CollapsedSection({
+  default: startsExpanded = false,
+  children,
+  ...others
+}: CollapsedSectionProps) {
+  const [expanded, setExpanded] = useState(startsExpanded);
   return (
     <Collapse dividerBottom {...others} expanded={expanded} onToggle={setExpanded}>
       <View style={styles.paragraphs}>{children}</View>
@@ -53,19 +62,19 @@ export function HighRiskInfo() {
       <Headline accessibilityRole="header" style={styles.heading}>
         {text('CDC_guidance_definitions')}
       </Headline>
-      <CollapsedSection title={text('community_spread')}>
+      <CollapsedSection subtitle={text('community_spread')}>
         <Body>{text('infected_area_message')}</Body>
         <Body>
           <WithLinks text={text('CDC_learn_more_link_transmission', contacts.transmissionPage)} />
         </Body>
       </CollapsedSection>
-      <CollapsedSection title={text('isolation_precautions')}>
+      <CollapsedSection subtitle={text('isolation_precautions')}>
         <Body>{text('stay_home')}</Body>
         {PRECAUTIONS.map(key => (
           <Bullet key={key}>{text(key)}</Bullet>
         ))}
       </CollapsedSection>
-      <CollapsedSection title={text('local_health_care_setting_guidance')}>
+      <CollapsedSection subtitle={text('local_health_care_setting_guidance')}>
         <Body>
           <WithLinks text={text('CDC_learn_more_link_risk_assesment', contacts.riskAssessmentPage)} />
         </Body>

@@ -1,27 +1,96 @@
-/** What the home card and the summary both tell someone who must stay home. */
-const atRisk = {
-  screening_at_risk: 'Your screening indicates you need to stay home from work.',
-  stay_home_at_risk_part_one:
-    'Hourly associates: Report your absence by calling the associate information line at ',
-  stay_home_at_risk_part_two: ' or use the report an absence form available on {{address}}.',
-  stay_home_at_risk_salary: 'Salaried associates: Report your absence to your manager.',
+/** For whoever must stay home. */
+const quarantine = {
   next_steps: 'Next Steps',
   remain_in_quarantine:
     'Remain in quarantine and do not leave your home, except to get medical care. Do not visit public areas or engage in public activities. We recommend daily monitoring and contacting a health care provider.',
   do_not_go_to_facility:
     'For the health and safety of our associates and customers, and to comply with company guidelines, please do not go to a facility while you are in quarantine.',
-  covid_testing:
-    'In addition, you may meet the criteria for a free test. Your health is very important to us - please visit The {{address}} Testing Page for testing site locations, FAQ’s, and other resources to help protect and keep you safe.',
   estimated_return_to_work_date: 'Estimated Return-to-Work Date',
   to_be_fever_free_requirement:
     'You are required to be fever free for 3 days without the use of fever reducing medication before returning to work, and you must receive approval from a healthcare provider.',
 } as const;
 
+/** What the home card and the summary both tell someone who must stay home. */
+const atRisk = {
+  ...quarantine,
+  screening_at_risk: 'Your screening indicates you need to stay home from work.',
+  stay_home_at_risk_part_one:
+    'Hourly associates: Report your absence by calling the associate information line at ',
+  stay_home_at_risk_part_two: ' or use the report an absence form available on {{address}}.',
+  stay_home_at_risk_salary: 'Salaried associates: Report your absence to your manager.',
+  covid_testing:
+    'In addition, you may meet the criteria for a free test. Your health is very important to us - please visit The {{address}} Testing Page for testing site locations, FAQ’s, and other resources to help protect and keep you safe.',
+} as const;
+
+/** Why the questionnaire does not open yet. */
+const notYet = {
+  assessment_available_15min_before_shift:
+    'The Self Assessment is only available 15 minutes prior to the start of your shift.',
+  wait_for_your_schedule_before_survey:
+    'Please wait for Me@Korvani to receive your schedule prior to taking the Self Assessment.',
+} as const;
+
+const outcomes = {
+  assessment_expired:
+    'Your previous self assessment has expired. Please screen again for any COVID-19 symptoms before reporting to your facility.',
+  you_may_complete_your_shift: 'Your screening indicates you may complete your shift as scheduled.',
+} as const;
+
 export const enUS = {
+  calendarLocale: {
+    monthNames: {
+      January: 'January',
+      February: 'February',
+      March: 'March',
+      April: 'April',
+      May: 'May',
+      June: 'June',
+      July: 'July',
+      August: 'August',
+      September: 'September',
+      October: 'October',
+      November: 'November',
+      December: 'December',
+    },
+    monthNamesShort: {
+      January: 'Jan',
+      February: 'Feb',
+      March: 'Mar',
+      April: 'Apr',
+      May: 'May',
+      June: 'Jun',
+      July: 'Jul',
+      August: 'Aug',
+      September: 'Sep',
+      October: 'Oct',
+      November: 'Nov',
+      December: 'Dec',
+    },
+    dayNames: {
+      Sunday: 'Sunday',
+      Monday: 'Monday',
+      Tuesday: 'Tuesday',
+      Wednesday: 'Wednesday',
+      Thursday: 'Thursday',
+      Friday: 'Friday',
+      Saturday: 'Saturday',
+    },
+    dayNamesShort: {
+      Sunday: 'Sun',
+      Monday: 'Mon',
+      Tuesday: 'Tue',
+      Wednesday: 'Wed',
+      Thursday: 'Thu',
+      Friday: 'Fri',
+      Saturday: 'Sat',
+    },
+    amDesignator: 'AM',
+    pmDesignator: 'PM',
+  },
   card: {
     ...atRisk,
-    assessment_available_15min_before_shift:
-      'The Self Assessment is only available 15 minutes prior to the start of your shift.',
+    ...notYet,
+    ...outcomes,
     at: 'at',
     cleared_to_work: 'Cleared to work',
     could_not_load_last_assessment: 'Could not load last assessment',
@@ -31,6 +100,7 @@ export const enUS = {
     last_assessment_taken: 'Last assessment taken',
     learn_more: 'Learn more',
     please: 'Please ',
+    please_screen_symptoms: 'Please screen for any COVID-19 symptoms before reporting to your facility',
     refresh: 'refresh',
     retry: 'Retry',
     screen_now: 'Screen now',
@@ -39,14 +109,13 @@ export const enUS = {
     the_dashboard: ' the dashboard.',
     time_to_self_assess: 'Time to self assess',
     view_results: 'View results',
-    wait_for_your_schedule_before_survey:
-      'Please wait for Me@Korvani to receive your schedule prior to taking the Self Assessment.',
   },
   covidSummary: {
     error_retrieving_results: 'Error Retrieving Results',
     retry: 'Retry',
   },
   covidQuestionnaire: {
+    ...notYet,
     error_submitting_survey: 'Self assessment not submitted.',
     refresh: 'Refresh',
     unable_to_retrieve: 'Unable to retrieve the assessment survey.\nPlease refresh to try retrieving again.',
@@ -92,6 +161,7 @@ export const enUS = {
       stay_home: 'Stay home except to get medical care. Do not go to work, school, or public areas.',
       wear_mask: 'Wear a facemask when around others',
     },
+    statusBox: quarantine,
     statusChip: {
       go_to_work: 'Go to work',
       stay_at_home: 'Stay at home',
@@ -110,9 +180,8 @@ export const enUS = {
     },
     summary: {
       ...atRisk,
+      ...outcomes,
       assessment: 'Assessment',
-      assessment_expired:
-        'Your previous self assessment has expired. Please screen again for any COVID-19 symptoms before reporting to your facility.',
       at: 'at',
       current_status: 'Current Status',
       done: 'Done',
@@ -127,9 +196,9 @@ export const enUS = {
       screen_symptoms: 'Please screen for any COVID-19 symptoms before reporting to your facility.',
       start: 'Start',
       thank_you_for_completing_your_self_assessment: 'Thank you for completing your self assessment',
-      you_may_complete_your_shift: 'Your screening indicates you may complete your shift as scheduled.',
     },
     survey: {
+      at: 'at',
       current_status: 'Current Status',
       error_submitting_survey: 'There was an error submitting your survey.\nPlease try again.',
       screen_for_symptoms:

@@ -1,29 +1,96 @@
 import type { SameKeys } from '@velmora/texts';
 import type { enUS } from './en-US';
 
-const atRisk = {
-  screening_at_risk: 'Tu evaluación indica que debes quedarte en casa y no ir a trabajar.',
-  stay_home_at_risk_part_one:
-    'Asociados por hora: reporta tu ausencia llamando a la línea de información para asociados al ',
-  stay_home_at_risk_part_two: ' o usa el formulario para reportar una ausencia en {{address}}.',
-  stay_home_at_risk_salary: 'Asociados asalariados: reporta tu ausencia a tu gerente.',
+const quarantine = {
   next_steps: 'Próximos pasos',
   remain_in_quarantine:
     'Permanece en cuarentena y no salgas de casa, salvo para recibir atención médica. No visites lugares públicos ni participes en actividades públicas. Te recomendamos vigilar tus síntomas a diario y consultar a un profesional de la salud.',
   do_not_go_to_facility:
     'Por la salud y la seguridad de nuestros asociados y clientes, y para cumplir las normas de la empresa, no acudas a ninguna instalación durante la cuarentena.',
-  covid_testing:
-    'Además, es posible que puedas hacerte una prueba gratuita. Tu salud es muy importante para nosotros: visita la página de pruebas de {{address}} para ver centros de pruebas, preguntas frecuentes y otros recursos para protegerte.',
   estimated_return_to_work_date: 'Fecha estimada de regreso al trabajo',
   to_be_fever_free_requirement:
     'Antes de volver al trabajo debes pasar 3 días sin fiebre y sin medicamentos para bajarla, y contar con la aprobación de un profesional de la salud.',
 };
 
+const atRisk = {
+  ...quarantine,
+  screening_at_risk: 'Tu evaluación indica que debes quedarte en casa y no ir a trabajar.',
+  stay_home_at_risk_part_one:
+    'Asociados por hora: reporta tu ausencia llamando a la línea de información para asociados al ',
+  stay_home_at_risk_part_two: ' o usa el formulario para reportar una ausencia en {{address}}.',
+  stay_home_at_risk_salary: 'Asociados asalariados: reporta tu ausencia a tu gerente.',
+  covid_testing:
+    'Además, es posible que puedas hacerte una prueba gratuita. Tu salud es muy importante para nosotros: visita la página de pruebas de {{address}} para ver centros de pruebas, preguntas frecuentes y otros recursos para protegerte.',
+};
+
+const notYet = {
+  assessment_available_15min_before_shift:
+    'La autoevaluación solo está disponible desde 15 minutos antes de tu turno.',
+  wait_for_your_schedule_before_survey:
+    'Espera a que Me@Korvani reciba tu horario antes de hacer la autoevaluación.',
+};
+
+const outcomes = {
+  assessment_expired:
+    'Tu autoevaluación anterior venció. Vuelve a revisar si tienes síntomas de COVID-19 antes de presentarte a trabajar.',
+  you_may_complete_your_shift: 'Tu evaluación indica que puedes trabajar tu turno como está programado.',
+};
+
 const esMX: SameKeys<typeof enUS> = {
+  calendarLocale: {
+    monthNames: {
+      January: 'Enero',
+      February: 'Febrero',
+      March: 'Marzo',
+      April: 'Abril',
+      May: 'Mayo',
+      June: 'Junio',
+      July: 'Julio',
+      August: 'Agosto',
+      September: 'Septiembre',
+      October: 'Octubre',
+      November: 'Noviembre',
+      December: 'Diciembre',
+    },
+    monthNamesShort: {
+      January: 'Ene',
+      February: 'Feb',
+      March: 'Mar',
+      April: 'Abr',
+      May: 'May',
+      June: 'Jun',
+      July: 'Jul',
+      August: 'Ago',
+      September: 'Sep',
+      October: 'Oct',
+      November: 'Nov',
+      December: 'Dic',
+    },
+    dayNames: {
+      Sunday: 'Domingo',
+      Monday: 'Lunes',
+      Tuesday: 'Martes',
+      Wednesday: 'Miércoles',
+      Thursday: 'Jueves',
+      Friday: 'Viernes',
+      Saturday: 'Sábado',
+    },
+    dayNamesShort: {
+      Sunday: 'Dom',
+      Monday: 'Lun',
+      Tuesday: 'Mar',
+      Wednesday: 'Mié',
+      Thursday: 'Jue',
+      Friday: 'Vie',
+      Saturday: 'Sáb',
+    },
+    amDesignator: 'AM',
+    pmDesignator: 'PM',
+  },
   card: {
     ...atRisk,
-    assessment_available_15min_before_shift:
-      'La autoevaluación solo está disponible desde 15 minutos antes de tu turno.',
+    ...notYet,
+    ...outcomes,
     at: 'a las',
     cleared_to_work: 'Puedes trabajar',
     could_not_load_last_assessment: 'No se pudo cargar la última evaluación',
@@ -33,6 +100,7 @@ const esMX: SameKeys<typeof enUS> = {
     last_assessment_taken: 'Última evaluación',
     learn_more: 'Más información',
     please: 'Por favor, ',
+    please_screen_symptoms: 'Revisa si tienes síntomas de COVID-19 antes de presentarte a trabajar',
     refresh: 'actualiza',
     retry: 'Reintentar',
     screen_now: 'Evaluarme',
@@ -41,14 +109,13 @@ const esMX: SameKeys<typeof enUS> = {
     the_dashboard: ' el tablero.',
     time_to_self_assess: 'Es hora de evaluarte',
     view_results: 'Ver resultados',
-    wait_for_your_schedule_before_survey:
-      'Espera a que Me@Korvani reciba tu horario antes de hacer la autoevaluación.',
   },
   covidSummary: {
     error_retrieving_results: 'Error al obtener los resultados',
     retry: 'Reintentar',
   },
   covidQuestionnaire: {
+    ...notYet,
     error_submitting_survey: 'La autoevaluación no se envió.',
     refresh: 'Actualizar',
     unable_to_retrieve: 'No se pudo obtener la evaluación.\nActualiza para intentarlo de nuevo.',
@@ -94,6 +161,7 @@ const esMX: SameKeys<typeof enUS> = {
         'Quédate en casa, salvo para recibir atención médica. No vayas al trabajo, a la escuela ni a lugares públicos.',
       wear_mask: 'Usa cubrebocas cerca de otras personas',
     },
+    statusBox: quarantine,
     statusChip: {
       go_to_work: 'Ve a trabajar',
       stay_at_home: 'Quédate en casa',
@@ -112,9 +180,8 @@ const esMX: SameKeys<typeof enUS> = {
     },
     summary: {
       ...atRisk,
+      ...outcomes,
       assessment: 'Evaluación',
-      assessment_expired:
-        'Tu autoevaluación anterior venció. Vuelve a revisar si tienes síntomas de COVID-19 antes de presentarte a trabajar.',
       at: 'a las',
       current_status: 'Estado actual',
       done: 'Ok',
@@ -129,9 +196,9 @@ const esMX: SameKeys<typeof enUS> = {
       screen_symptoms: 'Revisa si tienes síntomas de COVID-19 antes de presentarte a trabajar.',
       start: 'Iniciar',
       thank_you_for_completing_your_self_assessment: 'Gracias por completar tu autoevaluación',
-      you_may_complete_your_shift: 'Tu evaluación indica que puedes trabajar tu turno como está programado.',
     },
     survey: {
+      at: 'a las',
       current_status: 'Estado actual',
       error_submitting_survey: 'Hubo un error al enviar tu evaluación.\nInténtalo de nuevo.',
       screen_for_symptoms:

@@ -1,7 +1,7 @@
 import { forCurrentUser, getUser, type SSOUser } from '@velmora/global-store';
 import { entriesOf, recordOf } from '@velmora/platform/http';
 import { BUILD_ENV, healthServiceUrl, httpClient } from '../services/client';
-import { TelemetryClient } from '../services/TelemetryClient';
+import { logSubmission } from '../services/TelemetryClient';
 import { setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary, WorkflowMessage } from '../state/types';
 
@@ -81,10 +81,10 @@ export const v2Proceed = (
     const user = getUser(getState());
     try {
       const step = await dispatch(next(processId, answers, language));
-      if (step.userAssessmentResult) TelemetryClient.logEvent('SurveyV2Submitted', user);
+      if (step.userAssessmentResult) logSubmission('SurveyV2Submitted', user);
       return step;
     } catch (error) {
-      TelemetryClient.logEvent('QuestionV2SubmitError', user);
+      logSubmission('QuestionV2SubmitError', user);
       throw error;
     }
   });

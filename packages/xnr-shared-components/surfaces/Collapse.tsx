@@ -9,7 +9,7 @@ import { Fade } from './Fade';
 import { composed } from './theme';
 
 export interface CollapseProps extends ViewProps {
-  readonly title: ReactNode;
+  readonly title?: ReactNode;
   readonly subtitle?: ReactNode;
   readonly expanded?: boolean;
   readonly onToggle?: (expanded: boolean) => void;
@@ -38,7 +38,7 @@ export function Collapse({
         onPress={() => onToggle?.(!expanded)}
       >
         <View style={theme.part('default.titles')}>
-          <Body style={theme.part('default.title')}>{title}</Body>
+          {title ? <Body style={theme.part('default.title')}>{title}</Body> : null}
           {subtitle ? <Body style={theme.part('default.subtitle')}>{subtitle}</Body> : null}
         </View>
         {expanded ? <ChevronUpIcon size={24} /> : <ChevronDownIcon size={24} />}
