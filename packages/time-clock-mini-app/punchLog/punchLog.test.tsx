@@ -151,24 +151,35 @@ describe('changing punches', () => {
     });
   });
 
-  test.each([
-    ['ends on the morning after, and counts there too', '18:00', '06:00', `${TODAY}T06:00`, '08:00'],
-    ['with "am" for "pm" stays on its day, to be refused', '09:00', '05:00', `${MONDAY}T05:00`, '02:00'],
-  ])('an added shift %s', async (_, clockIn, clockOut, sent, weekHours) => {
+  test('an added shift that ends on the morning after counts there too', async () => {
     await openPunchLog(aDay(MONDAY, { hasPunches: false, shifts: [] }), aDay(TODAY, { numHoursWorked: 0 }));
     await openOptions('Monday, March 01');
     await press('Add shift');
-    await pickTime('Add time: Clock in', clockIn);
-    await pickTime('Add time: Clock out', clockOut);
+    await pickTime('Add time: Clock in', '18:00');
+    await pickTime('Add time: Clock out', '06:00');
     await press('Add');
     await chooseReason(REASON);
-    fakeServer.answer(EDIT, { shifts: [aShift(MONDAY, clockIn, '', '', '23:59')], numHoursWorked: 2 });
+    fakeServer.answer(EDIT, { shifts: [aShift(MONDAY, '18:00', '', '', '23:59')], numHoursWorked: 2 });
     haveDays(aDay(MONDAY, { numHoursWorked: 2 }), aDay(TODAY, { numHoursWorked: 6 }));
     await press('Confirm');
     expect(fakeServer.requests(EDIT)[0]?.body).toMatchObject({
-      punches: [{}, { newPunchTime: `${sent}:00-06:00` }],
+      punches: [{}, { newPunchTime: `${TODAY}T06:00:00-06:00` }],
     });
-    expect(screen.getByText(weekHours)).toBeOnTheScreen();
+    expect(screen.getByText('08:00')).toBeOnTheScreen();
+  });
+
+  test('"am" for "pm" is refused before a reason is asked for, and can be mended', async () => {
+    await openPunchLog(aDay(MONDAY));
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', '05:00');
+    await press('Continue');
+    expect(screen.getByText(/more than 15 hours/)).toBeOnTheScreen();
+    expect(screen.queryByTestId('editReasonPicker')).toBeNull();
+
+    await pickTime('Edit Clock out', '17:05');
+    await press('Continue');
+    expect(screen.getByTestId('editReasonPicker')).toBeOnTheScreen();
   });
 
   test('a clock in that moves to the day after leaves its day empty', async () => {
@@ -231,7 +242,7 @@ describe('changing punches', () => {
   test('a refusal is told also to someone who has left the punch log', async () => {
     await openPunchLog(aDay(MONDAY));
     const answer = answerLater('/punches');
-    await editMondaysClockOut('08:00');
+    await editMondaysClockOut('15:00');
     act(() => void ssoActions.clockCheckSuccess({ clockStatus: '2' }));
     await settle();
     await answer(

@@ -17,6 +17,9 @@ export const dayKey = (time: Moment) => time.format(SIMPLE_DATE_DASHES);
 
 export const isSameDay = (one: Moment, other: Moment) => dayKey(one) === dayKey(other);
 
+/** Whether a clock shows the same at both times, each in the zone that it carries. */
+export const showsSameTime = (one: Moment, other: Moment) => one.format('HH:mm') === other.format('HH:mm');
+
 /** A wall-clock text of the zone, or of the device without one. Null when it is missing or no date. */
 export function readTime(text: string | null | undefined, pattern: string, zone?: Zone): Moment | null {
   if (!text) return null;
@@ -45,6 +48,20 @@ const meaningsOf = (time: Moment) =>
   [-1, 0, 1]
     .map(hours => time.clone().add(hours, 'hours'))
     .filter(other => other.format(DATE_FORMAT_NO_TZ) === time.format(DATE_FORMAT_NO_TZ));
+
+/** The time as it is meant in a text of the wall clock that was written at `now`. */
+export const findPastMeaning = (time: Moment, now: Moment) =>
+  meaningsOf(time).findLast(other => !other.isAfter(now)) ?? time;
+
+/** Wall-clock texts of times that follow each other: in an hour that comes twice, their order tells which is meant. */
+export function readTimesInOrder(texts: readonly string[], pattern: string, zone: Zone) {
+  let previous: Moment | undefined;
+  return texts.map(text => {
+    const time = readTime(text, pattern, zone);
+    previous = (time && meaningsOf(time).find(other => !previous?.isAfter(other))) ?? time ?? previous;
+    return time && previous;
+  });
+}
 
 const byDistanceTo = (near: Moment) => (one: Moment, other: Moment) =>
   Math.abs(one.diff(near)) - Math.abs(other.diff(near));

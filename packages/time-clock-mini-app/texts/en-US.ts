@@ -72,6 +72,7 @@ export const enUS = {
       notSaved: 'Unable to save your punches for {{day}}',
       error: {
         date: 'No date was selected',
+        tooLong: 'From clock in to clock out it is more than 15 hours. Please check am and pm.',
       },
     },
     punchAdjust: {

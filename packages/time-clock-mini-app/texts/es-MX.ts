@@ -75,6 +75,7 @@ const esMX: SameKeys<typeof enUS> = {
       notSaved: 'No se pudieron guardar tus registros del {{day}}',
       error: {
         date: 'No se seleccionó una fecha',
+        tooLong: 'De la entrada a la salida hay más de 15 horas. Revisa si es a. m. o p. m.',
       },
     },
     punchAdjust: {

@@ -1,7 +1,7 @@
 import type { Moment } from '@velmora/dates';
 import { transformPunchType } from '../services/punchFlow';
 import type { ClockAuthAnswer, ClockAuthPunch } from '../services/wireFormats';
-import { getMomentObject, readTime } from '../shared/dates';
+import { getMomentObject, readTimesInOrder } from '../shared/dates';
 import { emptyPunch, generateDefaultShift } from '../shared/defaultPunches';
 import {
   convertStringToPunchType,
@@ -31,31 +31,36 @@ export function transformPunchApiDataToShifts(
   zone: string,
 ): Shifts {
   const thisHour = getMomentObject(requestTime, zone).minutes(0);
-  const timeOf = (punch: ClockAuthPunch) => readTime(punch.date, PUNCH_API_TIME_FORMAT, zone);
+  const times = readTimesInOrder(
+    currentPunches.map(({ date }) => date),
+    PUNCH_API_TIME_FORMAT,
+    zone,
+  );
 
-  function isShown(punch: ClockAuthPunch) {
+  function isShown(punch: ClockAuthPunch, time: Moment | null) {
     if (punch.isPhantomPunch && !START_OF_DAY.test(punch.date)) return false;
     if (!punch.isEstimatedPunch) return true;
     const wasMadeAfterAll = currentPunches.some(
       other => !other.isEstimatedPunch && other.punchType === punch.punchType && other.date === punch.date,
     );
-    return (
-      !wasMadeAfterAll && thisHour.diff(timeOf(punch)?.minutes(0), 'hours') >= ESTIMATE_SHOWN_AFTER_HOURS
-    );
+    const hour = time?.clone().minutes(0);
+    return !wasMadeAfterAll && thisHour.diff(hour, 'hours') >= ESTIMATE_SHOWN_AFTER_HOURS;
   }
 
-  function toRecords(punch: ClockAuthPunch): PunchRecord[] {
+  function toRecords(punch: ClockAuthPunch, punchTime: Moment | null): PunchRecord[] {
     const punchType = convertStringToPunchType(`0${punch.punchType}`);
     if (!punchType) return [];
     const { extraData, isEdit, isEstimatedPunch, isPhantomPunch, readerName = null } = punch;
     const details = { extraData, isEdit, isEstimatedPunch, isPhantomPunch, readerName };
-    return [{ ...emptyPunch(punchType), ...details, punchTime: timeOf(punch), isLocalPunch: false }];
+    return [{ ...emptyPunch(punchType), ...details, punchTime, isLocalPunch: false }];
   }
 
   return currentPunches
-    .filter(isShown)
-    .sort((one, other) => one.date.localeCompare(other.date))
-    .flatMap(toRecords)
+    .flatMap((punch, index) => {
+      const time = times[index] ?? null;
+      return isShown(punch, time) ? toRecords(punch, time) : [];
+    })
+    .sort((one, other) => Number(one.punchTime) - Number(other.punchTime))
     .reduce<Shifts>(addPunch, [generateDefaultShift()]);
 }
 

@@ -6,10 +6,10 @@ import { getPunchMicroserviceApi, getYmkZqClockAuthApi } from '../services/apiMa
 import { transformPunchApiRespToPunchFlow, transformPunchType } from '../services/punchFlow';
 import { momentizeShiftObject, readIsoTime } from '../services/serviceShifts';
 import type { ClockAuthAnswer, PunchServiceAnswer } from '../services/wireFormats';
-import { getMomentObject, readTime } from '../shared/dates';
+import { findPastMeaning, getMomentObject, readTime } from '../shared/dates';
 import { sendApiFailureError, sendApiSuccess, sendError, sendNonFatalLogs } from '../shared/logging';
 import { PunchNumber } from '../shared/punchCodes';
-import { getClockStatusFromShifts } from '../shared/shifts';
+import { flattenShiftPunches, getClockStatusFromShifts, type Shifts } from '../shared/shifts';
 import { DATE_FORMAT_WITH_SPACE } from '../shared/timeFormats';
 import { ClockAppActions } from '../state/clockApp';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -45,6 +45,20 @@ interface BackEnd<Answer> {
   readonly failedText: string;
 }
 
+/** As the list has it, whose order tells which of two equal clock times is meant. */
+function readLastPunchTime(
+  { lastPunchTime: text }: ClockAuthAnswer,
+  shifts: Shifts,
+  now: Moment,
+  zone: string,
+) {
+  const listed = shifts
+    .flatMap(flattenShiftPunches)
+    .findLast(({ punchTime }) => punchTime?.format(DATE_FORMAT_WITH_SPACE) === text);
+  const time = listed?.punchTime ?? readTime(text, DATE_FORMAT_WITH_SPACE, zone);
+  return time && (listed ? time : findPastMeaning(time, now));
+}
+
 const clockAuthentication: BackEnd<ClockAuthAnswer> = {
   request: (qin, date) => getYmkZqClockAuthApi()?.getTodaysPunches(qin, date),
   forLog: answer => ({
@@ -62,7 +76,7 @@ const clockAuthentication: BackEnd<ClockAuthAnswer> = {
       clockStatus: getClockStatusFromYmkPunchApiResp(answer) ?? getClockStatusFromShifts(shifts),
       punchFlow: transformPunchApiRespToPunchFlow(answer),
       lastPunchType: transformPunchType(answer.lastPunchType) ?? null,
-      lastPunchTime: readTime(answer.lastPunchTime, DATE_FORMAT_WITH_SPACE, zone),
+      lastPunchTime: readLastPunchTime(answer, shifts, date, zone),
       businessUnit: answer.basicEmployeeData?.businessUnit ?? null,
       hasMissingPunchesGreaterThanTwoDays: answer.hasMissingPunchesGreaterThanTwoDays ?? null,
       // A meal is the associate's choice; the punch that must come is the clock out.

@@ -85,6 +85,30 @@ test.each([
   expect(day()).toEqual(shifts);
 });
 
+test('on the night when an hour comes twice, the order of the punches tells which is meant', async () => {
+  jest.setSystemTime(Date.parse('2027-11-07T01:40-06:00'));
+  const nightPunch = (punchType: number, time: string) => ({ punchType, date: `2027-11-07 ${time}` });
+
+  await loadDay({
+    currentPunches: [
+      nightPunch(1, '00:30:00'),
+      nightPunch(5, '01:50:00'),
+      nightPunch(6, '01:20:00'),
+      nightPunch(5, '01:30:00'),
+    ],
+    lastPunchType: 5,
+    lastPunchTime: '2027-11-07 01:30:00',
+    expectedPunch: 6,
+  });
+
+  expect(day()).toEqual(['0:30 1:50 1:20 1:30 - -']);
+  expect(read(PunchSelectors.getLastPunchTime)?.toISOString()).toBe('2027-11-07T07:30:00.000Z');
+  const sent = { punchDateTime: '20271107013500', extraData: '' };
+  expect(transformSendPunchToLocalPunch(sent, '06', Date.now(), ZONE).punchTime?.toISOString()).toBe(
+    '2027-11-07T07:35:00.000Z',
+  );
+});
+
 test.each([
   [
     'at work',

@@ -74,6 +74,14 @@ test.each([
   expect(reports).toEqual([...expected, 'foreground_inactivity']);
 });
 
+test('a clock that is set back while the app is away does not keep it open', () => {
+  const { reports } = watch();
+  moveTo('background');
+  jest.setSystemTime(Date.now() - 60_000);
+  moveTo('active');
+  expect(reports).toEqual(['background_inactivity']);
+});
+
 test('nothing is reported while it is off or after it has gone', () => {
   const { reports, enable } = watch(false);
   touch();

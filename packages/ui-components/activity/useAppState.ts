@@ -1,3 +1,4 @@
+import { ageOf } from '@velmora/platform/storage';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { isAway } from '../hooks/useAppStateChange';
@@ -31,7 +32,7 @@ export function useAppState(
       setBackgroundDate(new Date());
       onLeave();
     } else if (wasAway && next === 'active') {
-      if (Date.now() - newestDate.current.getTime() > backgroundIdleTime) onIdle();
+      if (ageOf(newestDate.current.getTime()) > backgroundIdleTime) onIdle();
       setForegroundDate(new Date());
     }
   }

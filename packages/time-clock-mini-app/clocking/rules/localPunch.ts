@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import { getMomentObject, readTime } from '../../shared/dates';
+import { findPastMeaning, getMomentObject, readTime } from '../../shared/dates';
 import { emptyPunch } from '../../shared/defaultPunches';
 import type { PunchRecord, PunchType } from '../../shared/punchCodes';
 import { SEND_PUNCH_TIMESTAMP_FORMAT } from '../../shared/timeFormats';
@@ -31,12 +31,10 @@ export const transformSendPunchToLocalPunch = (
   punchType: PunchType,
   korvaniTime: number,
   zone: string,
-) =>
-  createLocalPunch(
-    punchType,
-    readTime(sent.punchDateTime, SEND_PUNCH_TIMESTAMP_FORMAT, zone),
-    getMomentObject(korvaniTime, zone),
-    {
-      extraData: sent.extraData,
-    },
-  );
+) => {
+  const now = getMomentObject(korvaniTime, zone);
+  const punchTime = readTime(sent.punchDateTime, SEND_PUNCH_TIMESTAMP_FORMAT, zone);
+  return createLocalPunch(punchType, punchTime && findPastMeaning(punchTime, now), now, {
+    extraData: sent.extraData,
+  });
+};

@@ -1,22 +1,25 @@
 import type { Moment } from '@velmora/dates';
-import { useDispatch, useSelector } from '@velmora/global-store';
+import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
+import { showsSameTime } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import type { PunchRecord, PunchType } from '../../shared/punchCodes';
 import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
 import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { getStoreNow } from '../../state/selectors';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
 import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
-import { findPunchTime, punchAddEditPickerHandler } from '../rules/punchEdits';
+import { punchAddEditPickerHandler } from '../rules/punchEdits';
+import { arrangeShift } from '../rules/shiftTimes';
 import { handleAddEditShifts } from '../workflows/editShifts';
 
 type PunchLists = readonly (readonly PunchRecord[])[];
@@ -26,6 +29,11 @@ interface Row {
   readonly punch: number;
   readonly type?: PunchType;
 }
+
+const arrange =
+  (list: readonly PunchRecord[], day: Moment): FunctionAction<ReturnType<typeof arrangeShift>> =>
+  (_dispatch, getState) =>
+    arrangeShift(list, day, getStoreNow(getState()));
 
 /** What a sheet shows when it first opens. */
 interface StartingValues {
@@ -58,6 +66,9 @@ interface PunchChangeSheetProps {
   readonly renderList: (list: PunchListProps) => ReactNode;
   readonly onClose: () => void;
 }
+
+/** Which day is meant follows from the whole shift. */
+const asClockTime = (clockTime: Moment) => clockTime;
 
 /** Takes new times for a day's punches, then a reason, and saves them. After a failure both are still there. */
 export function PunchChangeSheet({
@@ -93,28 +104,30 @@ export function PunchChangeSheet({
     setPicking({ shift, punch, type });
   }
 
-  function findTime(clockTime: Moment) {
-    const list = picking && lists[picking.shift];
-    return list && day ? findPunchTime(list, picking.punch, !!picking.type, clockTime, day) : clockTime;
-  }
-
-  function apply(time: Moment | null) {
+  function apply(clockTime: Moment | null) {
     setPicking(undefined);
-    if (!time || !picking || !day) return;
+    if (!clockTime || !picking || !day) return;
     const { shift, punch, type } = picking;
     const held = type ? undefined : lists[shift]?.[punch];
     // The same time again changes nothing, unless it makes a real punch of one that the system generated.
-    if (held?.punchTime?.isSame(time, 'minute') && !held.isEstimatedPunch && !held.isPhantomPunch) return;
+    const isSame = held?.punchTime && showsSameTime(held.punchTime, clockTime);
+    if (isSame && !held.isEstimatedPunch && !held.isPhantomPunch) return;
     try {
+      const change = (list: readonly PunchRecord[]) =>
+        punchAddEditPickerHandler(list, punch, type, sheet.mode, clockTime, clockTime);
       setOwnLists(
-        lists.map((list, index) =>
-          index === shift ? punchAddEditPickerHandler(list, punch, type, sheet.mode, time, time) : list,
-        ),
+        lists.map((list, index) => (index === shift ? dispatch(arrange(change(list), day)).punches : list)),
       );
       setIsChanged(true);
     } catch (refusal) {
       dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
     }
+  }
+
+  function askReason() {
+    const objection = day && lists.map(list => dispatch(arrange(list, day)).objection).find(Boolean);
+    if (objection) dispatch(PunchLogActions.punchEditReqFailure(objection));
+    else setAsksReason(true);
   }
 
   async function save() {
@@ -130,7 +143,7 @@ export function PunchChangeSheet({
     dispatch(PunchLogActions.punchEditReqReset());
   }
 
-  const button = (!isChanged && unchanged) || { label: next.label, onPress: () => setAsksReason(true) };
+  const button = (!isChanged && unchanged) || { label: next.label, onPress: askReason };
   const punches = (
     <>
       <ScrollView
@@ -182,7 +195,11 @@ export function PunchChangeSheet({
         sheet.failure || punches
       )}
       <View style={styles.picker} {...getTestProps('punchLogTimePicker')}>
-        <PunchLogTimePicker showTimePicker={!!picking} findTime={findTime} handleTimePickerUpdate={apply} />
+        <PunchLogTimePicker
+          showTimePicker={!!picking}
+          findTime={asClockTime}
+          handleTimePickerUpdate={apply}
+        />
       </View>
     </BottomActionSheet>
   );
