@@ -1,3 +1,4 @@
+import { latestOnly } from '@velmora/global-store';
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
 
 interface AsyncState<Result> {
@@ -21,22 +22,23 @@ export function useAsync<Result>(
   startsByItself = true,
 ) {
   const [state, setState] = useState<AsyncState<Result>>({ fetching: true });
-  const latest = useRef({ source, load: 0 });
+  const [startLoad] = useState(latestOnly);
+  const latestSource = useRef(source);
 
   const reload = useCallback(async () => {
-    const load = ++latest.current.load;
+    const { signal } = startLoad();
     setState(({ result }) => ({ fetching: true, result }));
     try {
-      const { source } = latest.current;
-      const result = await (typeof source === 'function' ? (source as Operation<Result>)() : source);
-      if (load === latest.current.load) setState({ fetching: false, result });
+      const { current } = latestSource;
+      const result = await (typeof current === 'function' ? (current as Operation<Result>)() : current);
+      if (!signal.aborted) setState({ fetching: false, result });
     } catch (error) {
-      if (load === latest.current.load) setState(({ result }) => ({ fetching: false, error, result }));
+      if (!signal.aborted) setState(({ result }) => ({ fetching: false, error, result }));
     }
-  }, []);
+  }, [startLoad]);
 
   useEffect(() => {
-    latest.current.source = source;
+    latestSource.current = source;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what its source depends on
   useEffect(() => void (startsByItself && reload()), dependencies);
