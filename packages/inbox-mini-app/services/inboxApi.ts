@@ -5,18 +5,19 @@ import { KVNetworkSelectors, NetworkType, serviceClient } from '@velmora/network
 import { recordOf } from '@velmora/platform/http';
 import { logger } from './reporting';
 
+const SERVICE = '/api-proxy/service/store/systems-inbox/v1';
 const TEST_IDS = {
-  consumerId: '7e9a1c3e-5a7c-4e2a-8fa7-d9f1b3d5f7b9',
-  appUUID: '0e2a4c6e-8c0e-4d5f-b7a9-c1e3a5c7e9a1',
+  inboxConsumerId: '7e9a1c3e-5a7c-4e2a-8fa7-d9f1b3d5f7b9',
+  inboxAppUUID: '0e2a4c6e-8c0e-4d5f-b7a9-c1e3a5c7e9a1',
 };
 
-const tier = forEnvironment({
-  dev: { ...TEST_IDS, version: 'v1' },
-  stage: { ...TEST_IDS, version: 'v0' },
+const { inboxService, inboxConsumerId, inboxAppUUID } = forEnvironment({
+  dev: { ...TEST_IDS, inboxService: SERVICE },
+  stage: { ...TEST_IDS, inboxService: '/api-proxy/service/store/systems-inbox/v0' },
   prod: {
-    consumerId: 'b2e4a6c8-e0a2-4f4c-a1b9-c3e5a7c9e1a3',
-    appUUID: '5b8d2e4f-6a1c-4d3e-9f7a-2b4c6d8e0f1a',
-    version: 'v1',
+    inboxConsumerId: 'b2e4a6c8-e0a2-4f4c-a1b9-c3e5a7c9e1a3',
+    inboxAppUUID: '5b8d2e4f-6a1c-4d3e-9f7a-2b4c6d8e0f1a',
+    inboxService: SERVICE,
   },
 });
 
@@ -26,8 +27,7 @@ const getState = () => getStore().getState();
 
 function getBaseBffURL() {
   const isInternal = KVNetworkSelectors.getNetworkType(getState()) === NetworkType.internal;
-  const gateway = isInternal ? env.internalBffUrl : env.externalBffUrl;
-  return `${gateway}/api-proxy/service/store/systems-inbox/${tier.version}/`;
+  return `${isInternal ? env.internalBffUrl : env.externalBffUrl}${inboxService}/`;
 }
 
 const client = serviceClient('inbox-miniApp', () => {
@@ -36,8 +36,8 @@ const client = serviceClient('inbox-miniApp', () => {
     baseURL: getBaseBffURL(),
     timeout: 50_000,
     headers: {
-      'kv_consumer.id': setting('inboxConsumerId', tier.consumerId),
-      'x-appuuid': setting('inboxAppUUID', tier.appUUID),
+      'kv_consumer.id': setting('inboxConsumerId', inboxConsumerId),
+      'x-appuuid': setting('inboxAppUUID', inboxAppUUID),
       'X-appid': 'com.miniapp',
       'X-userid': userId,
       'X-storenumber': Number.isNaN(Number.parseInt(siteId, 10)) ? workingSite : siteId,

@@ -1,6 +1,5 @@
 import { type GlobalState, getIsImpersonated, getUser } from '@velmora/global-store';
 import { personalStorage } from '@velmora/global-store/personalStorage';
-import { createSignal } from '@velmora/platform/emitter';
 import { storedJson } from '@velmora/platform/storage';
 import { type InboxCache, isMessage } from './messages';
 
@@ -12,8 +11,8 @@ export type SpotlightStatus = Readonly<Record<string, boolean | undefined>>;
 const storedMessages = storedJson<Readonly<Record<string, unknown>>>(LOCAL_STORAGE_MINI_APP_KEY, {});
 const storedSpotlights = storedJson<SpotlightStatus>(LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY, {});
 
-/** Sent when messages have been marked read. */
-export const updateBadgeCount = createSignal();
+/** The device event after messages have been marked read. */
+export const UPDATE_BADGE_COUNT = 'inbox.updateBadgeCount';
 
 const getOwner = (state: GlobalState) => (getIsImpersonated(state) ? null : getUser(state));
 const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, storedMessages.remove, getOwner);

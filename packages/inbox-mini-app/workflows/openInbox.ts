@@ -1,7 +1,8 @@
 import { getIsImpersonated, getStore, getUserPresent, rememberUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
+import { DeviceEventEmitter } from 'react-native';
 import { fetchMessages, toServiceTimestamp, UpdateMessageState } from '../services/inboxApi';
-import { openInboxStorage, updateBadgeCount } from '../services/inboxCache';
+import { openInboxStorage, UPDATE_BADGE_COUNT } from '../services/inboxCache';
 import { isSwap, mergeInboxResponse } from '../services/mergeInboxResponse';
 import {
   findListed,
@@ -53,7 +54,7 @@ export function openInbox() {
     try {
       await UpdateMessageState(messages.map(message => ({ ...addressOf(message), readInd: true })));
       await storage.update(setting(messages, { readInd: true }));
-      updateBadgeCount.send();
+      DeviceEventEmitter.emit(UPDATE_BADGE_COUNT);
     } catch (error) {
       logger.error('Error marking Pelko message Read', { message: errorMessage(error) });
     }

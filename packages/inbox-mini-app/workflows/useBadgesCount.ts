@@ -3,9 +3,9 @@ import { errorMessage } from '@velmora/logger';
 import { KVNetworkSelectors } from '@velmora/network';
 import { KVNotification, PelkoPushEventTypes } from '@velmora/push-sdk';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { fetchCount } from '../services/inboxApi';
-import { openInboxStorage, updateBadgeCount } from '../services/inboxCache';
+import { openInboxStorage, UPDATE_BADGE_COUNT } from '../services/inboxCache';
 import { findListed } from '../services/messages';
 import { logger } from '../services/reporting';
 import { getAgeLimits } from '../state/inbox';
@@ -39,7 +39,7 @@ export function useBadgesCount(initial: number) {
       setCount(listed.filter(({ metaData }) => !metaData.readInd).length);
     }
 
-    const stopRecounting = updateBadgeCount.listen(recount);
+    const changes = DeviceEventEmitter.addListener(UPDATE_BADGE_COUNT, recount);
     const pushes = KVNotification.addListener(
       PelkoPushEventTypes.ON_FOREGROUND_NOTIFICATION,
       notification => {
@@ -48,7 +48,7 @@ export function useBadgesCount(initial: number) {
     );
     return () => {
       isCurrent = false;
-      stopRecounting();
+      changes.remove();
       pushes.remove();
     };
   }, [session, initial]);

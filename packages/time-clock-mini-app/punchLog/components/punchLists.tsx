@@ -16,6 +16,7 @@ export interface PunchListProps {
 
 /** One shift of a day that someone else adjusted. */
 export interface ManagerEditShift extends Adjustment {
+  readonly shiftStartEndTime?: string | null;
   readonly shifts: readonly PunchRecord[];
 }
 

@@ -12,7 +12,10 @@ interface EditShiftDialogProps {
   /** The day that is shown while the summary does not hold the selected one. */
   readonly punchLogSummaryInit?: PunchLogDay;
   /** Shown in place of the punches of each of the day's shifts. */
-  readonly editedShiftPunchListInit?: readonly { readonly punchLogList: readonly PunchRecord[] }[];
+  readonly editedShiftPunchListInit?: readonly {
+    readonly shiftStartEndTime?: string | null;
+    readonly punchLogList: readonly PunchRecord[];
+  }[];
   readonly editedShiftIdxInit?: number;
   readonly editedPunchIdxInit?: number;
   readonly editedPunchTypeInit?: PunchType;
@@ -36,6 +39,7 @@ export function EditShiftDialog({
       mode="edit"
       init={{
         lists: editedShiftPunchListInit?.map(({ punchLogList }) => punchLogList),
+        spans: editedShiftPunchListInit?.map(({ shiftStartEndTime }) => shiftStartEndTime),
         asksReason: stepInit === 1,
         row: { shift: editedShiftIdxInit, punch: editedPunchIdxInit, type: editedPunchTypeInit },
       }}

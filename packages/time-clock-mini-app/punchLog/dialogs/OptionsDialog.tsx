@@ -8,10 +8,12 @@ import type { ImageName } from '../../images';
 import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
+import { getValidQin } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
 import { useTexts, useTranslated } from '../../texts';
 import { colors, metrics } from '../../theme';
+import { useGetPunchHistory } from '../components/useGetPunchHistory';
 import { useSelectedDay } from '../components/useSelectedDay';
-import { loadPunchHistory } from '../workflows/loadDay';
 
 interface RowActionProps {
   readonly image: ImageName;
@@ -49,7 +51,10 @@ export function OptionsDialog() {
   const offersEdit = useSelector(DlxSelectors.getIsPunchEditVisible);
   const offersAttestation = useSelector(DlxSelectors.getIsPunchAttestationVisible);
   const offersHistory = useSelector(DlxSelectors.getIsPunchHistoryVisible);
-  const { dayText, entry } = useSelectedDay();
+  const { day, dayText, entry } = useSelectedDay();
+  const qin = useSelector(getValidQin);
+  const zone = useSelector(TimeSelectors.getTimeZone);
+  const { refetch } = useGetPunchHistory(qin, day, zone);
   const { afterHiding, onModalHide } = useAfterHiding();
   const close = () => dispatch(PunchLogActions.setShowOptionsDialog(false));
 
@@ -59,7 +64,7 @@ export function OptionsDialog() {
   }
 
   function openHistory() {
-    void dispatch(loadPunchHistory());
+    void refetch();
     open(PunchLogActions.setShowPunchHistoryDialog);
   }
 

@@ -39,6 +39,8 @@ const arrange =
 interface StartingValues {
   /** In place of the day's punches. */
   readonly lists?: PunchLists;
+  /** What stands above each shift of them. */
+  readonly spans?: readonly (string | null | undefined)[];
   readonly isChanged?: boolean;
   readonly asksReason?: boolean;
   /** The row whose time is asked for. The punch -1 is none. */
@@ -152,12 +154,15 @@ export function PunchChangeSheet({
         style={styles.scroller}
         contentContainerStyle={styles.shifts}
       >
-        {lists.map((list, shift) => (
-          <View key={shift}>
-            {!!shifts[shift]?.startEndTime && <ShiftLine span={shifts[shift].startEndTime} />}
-            {sheet.renderList({ punches: list, onPick: (punch, type) => pick(shift, punch, type) })}
-          </View>
-        ))}
+        {lists.map((list, shift) => {
+          const span = shifts[shift]?.startEndTime ?? init.spans?.[shift];
+          return (
+            <View key={shift}>
+              {!!span && <ShiftLine span={span} />}
+              {sheet.renderList({ punches: list, onPick: (punch, type) => pick(shift, punch, type) })}
+            </View>
+          );
+        })}
       </ScrollView>
       <ButtonRow>
         <LargeButton

@@ -7,23 +7,21 @@ import { Rule } from '../../components/Card';
 import { LoadFailure } from '../../components/LoadFailure';
 import { PunchLogStatus } from '../../shared/punchCodes';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { getValidQin } from '../../state/selectors';
+import { TimeSelectors } from '../../state/time';
 import { useTexts } from '../../texts';
 import { colors, metrics } from '../../theme';
 import { PunchHistoryItem } from '../components/PunchHistoryItem';
-import { loadPunchHistory } from '../workflows/loadDay';
+import { useGetPunchHistory } from '../components/useGetPunchHistory';
 
 function History() {
   const t = useTexts();
-  const dispatch = useDispatch();
-  const { data, error, isFetching } = useSelector(PunchLogSelectors.getPunchHistory);
+  const qin = useSelector(getValidQin);
+  const day = useSelector(PunchLogSelectors.getSelectedDay);
+  const zone = useSelector(TimeSelectors.getTimeZone);
+  const { data, error, isFetching, refetch } = useGetPunchHistory(qin, day, zone);
   if (isFetching) return <Spinner style={styles.notice} />;
-  if (error)
-    return (
-      <LoadFailure
-        text={t('clocking.punchHistory.punchHistoryFailure')}
-        onRetry={() => dispatch(loadPunchHistory())}
-      />
-    );
+  if (error) return <LoadFailure text={t('clocking.punchHistory.punchHistoryFailure')} onRetry={refetch} />;
   if (!data?.length) return <Body style={styles.notice}>{t('clocking.punchHistory.noPunchHistory')}</Body>;
   return (
     <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.entries}>

@@ -46,6 +46,7 @@ export function ReviewPunchAdjustmentDialog({
           : punch,
       ),
     ),
+    spans: reviewAdjustmentPunchInit?.map(({ shiftStartEndTime }) => shiftStartEndTime),
     isChanged: isPunchModified || managerEditModifiedList.length > 0,
     asksReason: stepInit === 'reasons',
     row: { shift: editedShiftIdxInit, punch: editedPunchIdxInit },

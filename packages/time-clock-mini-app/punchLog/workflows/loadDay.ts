@@ -2,10 +2,9 @@ import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
-import type { PunchHistoryEntry } from '../../services/punchLogFormats';
 import { momentizeShiftObject } from '../../services/serviceShifts';
 import { modalMessages } from '../../state/modalMessages';
-import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { PunchLogActions } from '../../state/punchLog';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { startOfDayIn } from '../rules/days';
@@ -58,11 +57,9 @@ export const getAssociatePunchDetails = (day: Moment | null) =>
     }
   });
 
-async function getAssociatePunchHistory(
-  qin: string | undefined,
-  day: Moment | null,
-  zone: string | null,
-): Promise<readonly PunchHistoryEntry[]> {
+type HistoryQuestion = readonly [qin: string | undefined, day: Moment | null, zone: string | null];
+
+async function getAssociatePunchHistory(...[qin, day, zone]: HistoryQuestion) {
   const api = getPunchMicroserviceApi();
   if (!api || !qin || !day || !zone)
     throw new Error('missing: the client, the associate number, the day or the zone');
@@ -71,17 +68,11 @@ async function getAssociatePunchHistory(
   return data;
 }
 
-/** The history of the selected day. */
-export const loadPunchHistory = (): FunctionAction<Promise<void>> =>
-  forCurrentUser(async (dispatch, getState) => {
+export const loadPunchHistory = (...question: HistoryQuestion): FunctionAction<Promise<void>> =>
+  forCurrentUser(async dispatch => {
     const isLatest = startRun('history');
-    const state = getState();
     dispatch(PunchLogActions.setPunchHistory({ isFetching: true }));
-    const outcome = await getAssociatePunchHistory(
-      getValidQin(state),
-      PunchLogSelectors.getSelectedDay(state),
-      TimeSelectors.getTimeZone(state),
-    ).then(
+    const outcome = await getAssociatePunchHistory(...question).then(
       data => ({ data }),
       error => ({ error: errorMessage(error) }),
     );
