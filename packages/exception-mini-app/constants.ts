@@ -37,4 +37,7 @@ export type ExceptionRoutes = {
 };
 
 export type ScreenProps<Name extends keyof ExceptionRoutes> = StackScreenProps<ExceptionRoutes, Name>;
-export type ExceptionNavigation = Pick<ScreenProps<'Scanner'>['navigation'], 'navigate' | 'dispatch'>;
+export type ExceptionNavigation = Pick<
+  ScreenProps<'Scanner'>['navigation'],
+  'navigate' | 'dispatch' | 'isFocused'
+>;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getUser, useDispatch, useSelector } from '@velmora/global-store';
+import { getUser, latestOnly, useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ExceptionStorage } from '../services/ExceptionStorage';
 import {
   type Department,
@@ -34,19 +34,19 @@ export function useDepartments() {
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(user ? 'loading' : 'ready');
   const [favorites, setFavorites] = useState<Favorites>([]);
   const [showSaved, setShowSaved] = useTimedMessage<true>(SAVED_NOTICE_MS);
-  const latestFetch = useRef(0);
+  const [startQuestion] = useState(latestOnly);
+  const isLoading = status === 'loading';
   const favoritesKey = `${user?.userId}_vantra_favorites`;
 
   async function fetchDepartments(quiet = false) {
     if (!user) return;
-    latestFetch.current += 1;
-    const thisFetch = latestFetch.current;
+    const { isLatest } = startQuestion();
     if (!quiet) setStatus('loading');
     const summary = await fetchStoreSummary(user).catch(error => {
       exceptionLogger.error('error while fetching departments', { message: errorMessage(error) });
     });
     const stored = await ExceptionStorage.get<Favorites>(favoritesKey);
-    if (thisFetch !== latestFetch.current) return;
+    if (!isLatest()) return;
     if (summary) setReply(summary);
     setFavorites(Array.isArray(stored) ? stored : []);
     setStatus(summary ? 'ready' : 'failed');
@@ -68,8 +68,8 @@ export function useDepartments() {
   });
 
   useEffect(() => {
-    if (isFocused && isFetchRequired && latestFetch.current > 0) void onReturnWithResults();
-  }, [isFocused, isFetchRequired]);
+    if (isFocused && isFetchRequired && !isLoading) void onReturnWithResults();
+  }, [isFocused, isFetchRequired, isLoading]);
   useEffect(() => onOpen(), []);
 
   function handleSetFavorites(department: Department) {

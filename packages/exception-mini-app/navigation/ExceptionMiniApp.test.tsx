@@ -25,6 +25,7 @@ const upcOf = (number: number) => `07999092000${number}`;
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const unsent = () => screen.getByTestId('unsentNotice');
 const saves = () => fakeServer.requests({ method: 'put' }).map(({ body }) => body);
 
 async function scan(value: string, type?: string) {
@@ -359,7 +360,7 @@ test.each([
 });
 
 test('a result that is refused when work on the next item has begun is told by its name', async () => {
-  const { currentRoute, openedElsewhere } = await openDepartment();
+  const { currentRoute } = await openDepartment();
   await reachItemStep(1);
   const give = heldAnswer({ method: 'put' });
   await scan(upcOf(1));
@@ -371,17 +372,28 @@ test('a result that is refused when work on the next item has begun is told by i
   await give(fakeServer.reply(400));
 
   expect(currentRoute()?.name).toBe('Scanner');
-  expect(openedElsewhere).toMatchObject([
-    {
-      name: 'Core.AlertModal',
-      params: { title: 'Item 1', message: expect.stringContaining('may not have been saved') },
-    },
-  ]);
+  expect(unsent()).toHaveTextContent(/^Item 1: The result may not have been saved/);
+});
+
+test('a result that is refused under another screen is told there, and the item can be scanned again', async () => {
+  await openDepartment();
+  await reachItemStep(1);
+  const give = heldAnswer({ method: 'put' });
+  await scan(upcOf(1));
+  act(() => navigate('itemInfo'));
+
+  await give(fakeServer.reply(400));
+  expect(unsent()).toHaveTextContent(/^Item 1: The result may not have been saved/);
+
+  act(() => navContainerProps.ref.goBack());
+  await scan(upcOf(1));
+  expect(saves()).toHaveLength(2);
+  expect(screen.queryByText('Oops! something went wrong')).toBeNull();
 });
 
 test('a label that was not printed is told by its item’s name when that is out of view', async () => {
   fakeDevice.storage.set('PRINTER_MAC_ADDRESS', '"AC3FA41B2C3D"');
-  const { openedElsewhere } = await openDepartment();
+  await openDepartment();
   const give = heldAnswer('/portable/shelfLabel');
   fireEvent.press(screen.getByText('Print shelf label'));
   await press('Print');
@@ -389,12 +401,7 @@ test('a label that was not printed is told by its item’s name when that is out
 
   await give(fakeServer.reply(500));
 
-  expect(openedElsewhere).toEqual([
-    {
-      name: 'Core.AlertModal',
-      params: { title: 'Item 1', message: 'The label could not be printed. Please try again.' },
-    },
-  ]);
+  expect(unsent()).toHaveTextContent(/^Item 1: The label could not be printed/);
   expect(screen.queryByText('Print Settings')).toBeNull();
 });
 

@@ -3,16 +3,17 @@ import { getStore, useDispatch, useSelector } from '@velmora/global-store';
 import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { useState } from 'react';
 import { type ExceptionNavigation, ScreenName } from '../constants';
-import { batchScanActions, setNetworkErrorFlag } from '../state/actions';
+import { batchScanActions, setNetworkErrorFlag, setStep } from '../state/actions';
 import { getPlugInfo, getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
+import { t } from '../texts';
 import {
   buildWorkedExceptionRecord,
   type WorkedExceptionRecord,
   workedExceptionAction,
 } from './workedException';
 
-/** Saves the current item's result and returns to its card. A failure raises the tool's network toast. */
+/** Saves the current item's result and returns to its card. On this screen, the tool's network toast tells a failure. */
 export function useSaveResult(navigation: ExceptionNavigation) {
   const dispatch = useDispatch();
   const [status, setStatus] = useState<'saving' | 'saved'>();
@@ -27,10 +28,13 @@ export function useSaveResult(navigation: ExceptionNavigation) {
   function save(record: WorkedExceptionRecord) {
     setStatus('saving');
     const onWorkComplete = () => setStatus('saved');
-    const onWorkError = () => {
+    function onWorkError() {
       setStatus(undefined);
-      dispatch(setNetworkErrorFlag(true));
-    };
+      if (navigation.isFocused()) return void dispatch(setNetworkErrorFlag(true));
+      // Whoever comes back can scan the item again.
+      dispatch(setStep(Step.item));
+      return t('resultNotSaved');
+    }
     void dispatch(workedExceptionAction(record, onWorkComplete, onWorkError));
   }
 

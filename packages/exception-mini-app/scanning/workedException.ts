@@ -1,6 +1,6 @@
-import { forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
+import { type FunctionAction, type GlobalState, getUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
-import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { saveWorkedException } from '../services/exceptionApi';
 import { exceptionLogger } from '../services/reporting';
 import {
@@ -52,55 +52,51 @@ export function buildWorkedExceptionRecord(
 
 export type WorkedExceptionRecord = ReturnType<typeof buildWorkedExceptionRecord>;
 
-/** Each exception's last result that was sent, by its group. */
-const lastResults = new Map<number | undefined, Promise<unknown>>();
-
-/** Saves a result. An answer that comes when the person has gone on to other work leaves that alone. */
-export const workedExceptionAction = (
-  record: WorkedExceptionRecord,
-  onSuccess: () => void,
-  onFailure: () => void,
-) =>
-  forCurrentUser(async (dispatch, getState, isSameUser) => {
+/**
+ * Saves a result. An answer that comes when the person has gone on to other work leaves that alone. `onFailure` tells
+ * of a failure, or gives the text for the notice above all screens.
+ */
+export const workedExceptionAction =
+  (
+    record: WorkedExceptionRecord,
+    onSuccess: () => void,
+    onFailure: () => string | undefined,
+  ): FunctionAction<Promise<void>> =>
+  async (dispatch, getState) => {
     const { item } = record;
-    const group = item.replenishGroupNumber;
     const user = getUser(getState());
     if (!user) return;
     const { startTime, scannedGtins } = getScanningInfo(getState());
 
     function isSameWork() {
       const work = getScanningInfo(getState());
-      const isSameItem = getItem(getState()).replenishGroupNumber === group;
+      const isSameItem = getItem(getState()).replenishGroupNumber === item.replenishGroupNumber;
       return isSameItem && work.startTime === startTime && work.scannedGtins === scannedGtins;
     }
 
-    const send = () => {
-      if (!isSameUser()) throw new Error('Another user has signed in');
-      return saveWorkedException(user, item, record);
-    };
+    const delivery = await deliver({
+      about: `exception ${item.replenishGroupNumber}`,
+      name: formatTitle(item.itemDesc || item.name),
+      replacedByNext: true,
+      send: () =>
+        saveWorkedException(user, item, record).catch(error => {
+          exceptionLogger.error('error while saving the exception', { message: errorMessage(error) });
+          throw error;
+        }),
+      tell: () => (isSameWork() ? onFailure() : t('resultNotSaved')),
+    });
+    if (!delivery) return;
 
-    // In turn: one that is held up on its way would undo the later one.
-    const sent = (lastResults.get(group) ?? Promise.resolve()).then(send, send);
-    lastResults.set(group, sent);
-    try {
-      const saved = await sent;
-      if (!isSameUser()) return;
-      dispatch(setLabelPrinted(item, false));
-      dispatch(departmentFetchRequired(true));
-      if (!isSameWork()) {
-        if (saved) dispatch(setLateResult(saved));
-        return;
-      }
-      if (saved) {
-        dispatch(setCurrentItem({ item: saved }));
-        dispatch(resetScannedInfo());
-      }
-      onSuccess();
-    } catch (error) {
-      exceptionLogger.error('error while saving the exception', { message: errorMessage(error) });
-      // What a later result is about to replace is no loss.
-      if (!isSameUser() || lastResults.get(group) !== sent) return;
-      if (isSameWork()) onFailure();
-      else tellLateFailure(formatTitle(item.itemDesc || item.name), t('resultNotSaved'));
+    const saved = delivery.answer;
+    dispatch(setLabelPrinted(item, false));
+    dispatch(departmentFetchRequired(true));
+    if (!isSameWork()) {
+      if (saved) dispatch(setLateResult(saved));
+      return;
     }
-  });
+    if (saved) {
+      dispatch(setCurrentItem({ item: saved }));
+      dispatch(resetScannedInfo());
+    }
+    onSuccess();
+  };

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { latestOnly } from '@velmora/global-store';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BclLabelTypeConstants, needsLocations, needsQuantity } from '../services/labelTypes';
 import { fetchModSections } from '../services/printService';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
@@ -12,7 +13,7 @@ export function useChoices(
 ) {
   const { gtin = '', modLocation, backroomCaseLabelId } = params;
   const [choices, setChoices] = useState(() => freshChoices(params));
-  const round = useRef(0);
+  const [startQuestion] = useState(latestOnly);
 
   // Each panel starts from what has been chosen.
   const change = (fields: Partial<Choices>) =>
@@ -20,16 +21,16 @@ export function useChoices(
 
   /** Shows the spinner while it waits. An answer for an earlier type or item is dropped. */
   async function load<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
-    const askedIn = round.current;
+    const { isLatest } = startQuestion();
     change({ isLoading: true, errorMessage: undefined });
     const answer = await request;
-    if (askedIn !== round.current) return;
+    if (!isLatest()) return;
     change({ isLoading: false });
     onAnswer(answer);
   }
 
   function reset() {
-    round.current += 1;
+    startQuestion();
     setChoices(freshChoices(params));
   }
 
@@ -52,10 +53,8 @@ export function useChoices(
 
   useEffect(() => {
     prepare(labelType, gtin);
-    return () => {
-      round.current += 1;
-    };
-  }, [labelType, gtin]);
+    return () => void startQuestion();
+  }, [labelType, gtin, startQuestion]);
 
   const follow = useEffectEvent(change);
   useEffect(() => {

@@ -1,11 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { rememberUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import { useContext, useEffect, useRef } from 'react';
 import { Constants, PRINT_TOAST_DURATION } from '../constants';
 import { type PrintOrder, toJobBody } from '../services/printJob';
-import { isPrinted, submitForPrintService } from '../services/printService';
+import { isPrinted, type PrintResponse, submitForPrintService } from '../services/printService';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
 import type { PrintProps } from './types';
 
@@ -30,11 +29,35 @@ export function usePrintJob({
     itemInView.current = params.gtin;
   }, [params.gtin]);
 
+  /** Gives the service's response, also when it refused the job; nothing when there was none. */
+  async function submit(order: PrintOrder) {
+    const body = toJobBody(order);
+    let response: PrintResponse | undefined;
+    const show = () =>
+      showResult({ isPrinted: isPrinted(response), message: String(response?.data?.description ?? '') });
+
+    const delivery = await deliver({
+      about: `label ${order.gtin}`,
+      name: params.itemDescription ?? order.gtin,
+      async send() {
+        response = await submitForPrintService(order.labelType, body, countryCode, siteId);
+        if (!isPrinted(response)) throw new Error(Constants.printFailed);
+      },
+      tell() {
+        // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
+        const isInView = itemInView.current === params.gtin && navigation?.isFocused() !== false;
+        if (!isInView) return Constants.notPrinted;
+        show();
+      },
+    });
+    if (delivery) show();
+    return response;
+  }
+
   async function send(order: PrintOrder) {
     const { gtin, macAddress, labelType, quantity, labelId: label, locations = [] } = order;
     const facts = { gtin, macAddress, labelType, modLocations: locations.join(','), quantity, label };
-    const isSameUser = rememberUser();
-    const pending = submitForPrintService(labelType, toJobBody(order), countryCode, siteId);
+    const pending = submit(order);
     telemetryService.event(TelemetryConstants.PRINT_SUBMITTED, facts);
     onPrintSubmit?.(pending);
     onPrintClose();
@@ -45,11 +68,6 @@ export function usePrintJob({
       telemetryService.event(TelemetryConstants.PRINT_SUCCESS, { status, message, ...facts });
     } else
       telemetryService.event(TelemetryConstants.PRINT_FAILED, { message: 'onPrintSubmit error', ...facts });
-    const message = String(response?.data?.description ?? '');
-    const isInView = itemInView.current === params.gtin && navigation?.isFocused() !== false;
-    if (isInView || isPrinted(response)) showResult({ isPrinted: isPrinted(response), message });
-    // A notice here would not be seen, or taken for the next item's.
-    else if (isSameUser()) tellLateFailure(params.itemDescription ?? gtin, Constants.notPrinted);
   }
 
   return { result, send };

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DeviceConfig } from '@velmora/config-components';
-import { getUser, useSelector } from '@velmora/global-store';
+import { getUser, latestOnly, useSelector } from '@velmora/global-store';
 import { Spinner } from '@velmora/xnr-shared-components';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareScans } from '../components/useHardwareScans';
 import { COLORS, ROUTES, type ScreenProps } from '../constants';
@@ -26,18 +26,17 @@ export function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const isFocused = useIsFocused();
   const [summary, setSummary] = useState<OutsSummary | 'loading' | 'failed'>('loading');
   const [rfidEnabled, setRfidEnabled] = useState(false);
-  const latestLoad = useRef(0);
+  const [startQuestion] = useState(latestOnly);
 
   async function loadSummary() {
     if (!user) return;
-    latestLoad.current += 1;
-    const thisLoad = latestLoad.current;
+    const { isLatest } = startQuestion();
     setSummary(shown => (shown === 'failed' ? 'loading' : shown));
     const loaded = await VelmoraApi.getOutsSummaryByWeek(user).catch(error => {
       logServiceError('Get Outs Summary Service Error', error);
       return 'failed' as const;
     });
-    if (thisLoad === latestLoad.current) setSummary(loaded);
+    if (isLatest()) setSummary(loaded);
   }
 
   const onFocus = useEffectEvent(() => {
