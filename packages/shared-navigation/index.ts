@@ -10,5 +10,6 @@ export {
   navigateByName,
   reset,
   setScreenChangeHandler,
+  tellElsewhere,
 } from './navigationService';
 export type * from './routes';

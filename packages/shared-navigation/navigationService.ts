@@ -54,6 +54,16 @@ export const goBack = () => dispatch(CommonActions.goBack());
 /** Whether people see this route's screen now. Under the PIN prompt they see none but that. */
 export const isOnShow = (name: string) => ref.getCurrentRoute()?.name === name;
 
+/**
+ * The `tell` of a sending whose sender waits on the screen of now, which shows a failure by itself: gives the text for
+ * the notice above all screens once people no longer see that one. Another of the same name does not count.
+ */
+export function tellElsewhere(text: string) {
+  const getScreen = () => ref.current?.getCurrentRoute()?.key;
+  const screen = getScreen();
+  return () => (getScreen() === screen ? undefined : text);
+}
+
 export function setScreenChangeHandler(handler: ScreenChangeHandler) {
   screenChangeHandler = handler;
 }

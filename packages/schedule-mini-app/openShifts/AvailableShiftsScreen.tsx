@@ -61,11 +61,10 @@ export function AvailableShiftsScreen({ navigation, route }: ScreenProps<'schedu
     if (!selected || isClaiming.current) return;
     isClaiming.current = true;
     setStep('claiming');
-    const outcome = await dispatch(claimShift(selected));
-    if (outcome === 'done') return setStep('claimed');
+    if (await dispatch(claimShift(selected))) return setStep('claimed');
     isClaiming.current = false;
     setStep('choosing');
-    if (outcome === 'failed') showNotice(t('availableShiftsScreen.pick_up_shift_error'));
+    showNotice(t('availableShiftsScreen.pick_up_shift_error'));
   }
 
   const closeDialog = () => setStep(now => (now === 'confirming' ? 'choosing' : now));

@@ -1,5 +1,5 @@
 import { inLanguage, moment } from '@velmora/dates';
-import { forCurrentUser, type PlainAction } from '@velmora/global-store';
+import { forCurrentUser, latestOnly, type PlainAction } from '@velmora/global-store';
 import { describeFailure } from '@velmora/logger';
 import { getLanguage } from '@velmora/texts';
 import { logger } from '../library/config';
@@ -75,15 +75,15 @@ const earliestFirst = (cards: readonly RequestRecord[]) =>
       : 0,
   );
 
-let latestLoad = 0;
+const startLoad = latestOnly();
 
 /** Loads both lists. It never fails, and an earlier load that answers late is dropped. */
 export const getMyRequestsAsync = (associate: ScheduleAssociate) =>
   forCurrentUser(async (dispatch, getState) => {
     if (!isComplete(associate)) return;
-    const load = ++latestLoad;
+    const { isLatest } = startLoad();
     const put = (action: PlainAction) =>
-      load === latestLoad && getAssociate(getState()).qin === associate.qin && dispatch(action);
+      isLatest() && getAssociate(getState()).qin === associate.qin && dispatch(action);
     const { getCurrentTors, getPastTors } = getTimeOffSource();
     const timeOff = async (loader: typeof getPastTors) => dispatch(loader(associate.qin));
 

@@ -185,6 +185,21 @@ test.each([
   },
 );
 
+test('a pick-up that fails after its sender has left is told by name, also on the next of these screens', async () => {
+  let answer = (_reply: object) => {};
+  fakeServer.answer('/shift/open', () => new Promise(resolve => (answer = resolve)));
+  await show(ScheduleMiniApp);
+  await press('View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
+  fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
+  await press('View available shifts (1)');
+
+  answer(fakeServer.reply(500));
+  await settle();
+
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^The shift on 03\/02: Sorry, /);
+});
+
 test.each([
   [
     'offers a shift without times',
@@ -298,20 +313,30 @@ describe('a request in the inbox', () => {
     expect(currentRoute()?.name).toBe('screen');
   });
 
-  test('whose answer comes while another screen is in front does not close that one', async () => {
-    let answer = (_body: object) => {};
+  test.each([
+    ['closes only its own screen', {}, null, 'screen'],
+    [
+      'is told there',
+      fakeServer.reply(500),
+      /^The swap of your shift on 03\/08: Error accepting/,
+      'shiftSwapRequest',
+    ],
+  ])('whose answer comes while another screen is in front %s', async (_, reply, notice, route) => {
+    let answer = (_reply: object) => {};
     fakeServer.answer('/swapResponse', () => new Promise(resolve => (answer = resolve)));
     const { currentRoute } = await openRequest();
     await press('Accept');
     act(() => navigateByName('cover'));
-    answer({});
+    answer(reply);
     await settle();
     await settle();
     expect(currentRoute()?.name).toBe('cover');
+    if (notice) expect(screen.getByTestId('unsentNotice')).toHaveTextContent(notice);
+    else expect(screen.queryByTestId('unsentNotice')).toBeNull();
 
     act(() => goBack());
     await settle();
-    expect(currentRoute()?.name).toBe('screen');
+    expect(currentRoute()?.name).toContain(route);
   });
 
   test('cannot be answered in production by support staff who impersonate', async () => {

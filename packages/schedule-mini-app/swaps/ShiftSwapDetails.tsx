@@ -21,14 +21,7 @@ import { tints } from '../theme/colors';
 import { isComplete, useImpersonation } from '../workflows/associate';
 import { useFeatureFlags } from '../workflows/featureFlags';
 import { StatusHeader, SwapSide } from './SwapParts';
-import { actOnSwap, type SwapAction } from './swapActions';
-
-const FAILURES = {
-  submit: 'shiftSwapDetails.error_requesting_swap',
-  cancel: 'shiftSwapDetails.error_cancelling_swap',
-  accept: 'shiftSwapDetails.error_accepting_swap',
-  reject: 'shiftSwapDetails.error_denying_swap',
-} as const;
+import { actOnSwap, FAILURES, type SwapAction } from './swapActions';
 
 function HoursMessage({ dropShift, pickupShift }: ShiftSwapRequestParams) {
   const t = useTexts();
@@ -107,11 +100,11 @@ export function ShiftSwapDetails({
 
     isSending.current = true;
     setIsBusy(true);
-    const outcome = await dispatch(actOnSwap(action, swap));
+    const isDone = await dispatch(actOnSwap(action, swap));
     setIsBusy(false);
-    if (outcome === 'done') return setDone(action);
+    if (isDone) return setDone(action);
     isSending.current = false;
-    if (outcome === 'failed') showNotice(t(FAILURES[action]));
+    showNotice(t(FAILURES[action]));
   }
 
   return (

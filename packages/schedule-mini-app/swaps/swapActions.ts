@@ -1,5 +1,8 @@
 import { forCurrentUser, getUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { describeFailure } from '@velmora/logger';
+import { tellElsewhere } from '@velmora/shared-navigation';
+import { formatDate } from '@velmora/wfm-ui/dates';
 import { logger } from '../library/config';
 import { clearScheduleCache, expireCachedDays } from '../library/dayCache';
 import type { SwapResponse } from '../library/messages';
@@ -8,12 +11,20 @@ import type { ScheduleAssociate } from '../library/records';
 import type { ShiftSwapRequestParams, SwapShift } from '../routes';
 import { setRequestsRefreshNeeded } from '../state/actions';
 import { getAssociate } from '../state/selectors';
+import { t } from '../texts';
 import { TelemetryClient } from '../workflows/telemetry';
 import { lastNameFirst } from './names';
 
 export type SwapAction = 'submit' | 'cancel' | 'accept' | 'reject';
 
 const EVENTS = { submit: 'SwapCreate', cancel: 'SwapCancel', accept: 'SwapAccept', reject: 'SwapReject' };
+
+export const FAILURES = {
+  submit: 'shiftSwapDetails.error_requesting_swap',
+  cancel: 'shiftSwapDetails.error_cancelling_swap',
+  accept: 'shiftSwapDetails.error_accepting_swap',
+  reject: 'shiftSwapDetails.error_denying_swap',
+} as const;
 
 export const triggerRequestsRefresh = () => setRequestsRefreshNeeded(true);
 
@@ -54,23 +65,32 @@ async function deleteMessage({ alertId, markAsDeleted }: ShiftSwapRequestParams)
   }
 }
 
-/** Resolves to what came of it; "abandoned" when the user has gone meanwhile. */
+/** Resolves to whether the service has taken it. */
 export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const associate = getAssociate(getState());
     const associateName = lastNameFirst(getUser(getState())?.displayName);
-    const isDone = await send(action, swap, { ...associate, swapId: swap.swapId, associateName }).then(
-      () => true,
-      () => false,
-    );
-    if (action === 'accept') {
-      if (isDone) clearScheduleCache(associate.qin ?? '').catch(() => {});
-      // Perhaps only the answer was lost.
-      else void expireCachedDays(associate.qin);
-    }
-    if (!isSameUser()) return 'abandoned';
+    const isOwnRequest = action === 'submit' || action === 'cancel';
 
-    TelemetryClient.logEvent(EVENTS[action] + (isDone ? '' : 'Error'), {
+    const delivery = await deliver({
+      about: `shift ${swap.dropShift.scheduleId}`,
+      name: t('outbox.swap', { day: formatDate(swap.dropShift.date, '[FFFF]') }),
+      async send() {
+        try {
+          await send(action, swap, { ...associate, swapId: swap.swapId, associateName });
+        } catch (error) {
+          // Perhaps only the answer was lost.
+          if (action === 'accept') void expireCachedDays(associate.qin);
+          throw error;
+        }
+        if (action === 'accept') clearScheduleCache(associate.qin ?? '').catch(() => {});
+        if (!isOwnRequest && isSameUser()) await deleteMessage(swap);
+      },
+      tell: tellElsewhere(t(FAILURES[action])),
+    });
+    if (!isSameUser()) return false;
+
+    TelemetryClient.logEvent(EVENTS[action] + (delivery ? '' : 'Error'), {
       qin: associate.qin,
       site: associate.site,
       dropId: String(swap.dropShift.scheduleId),
@@ -78,11 +98,7 @@ export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
       dropDate: swap.dropShift.date,
       pickupDate: swap.pickupShift.date,
     });
-    const isOwnRequest = action === 'submit' || action === 'cancel';
     // Also after a failure, since perhaps only the answer was lost.
     if (isOwnRequest) dispatch(triggerRequestsRefresh());
-    if (!isDone) return 'failed';
-
-    if (!isOwnRequest) await deleteMessage(swap);
-    return isSameUser() ? 'done' : 'abandoned';
+    return !!delivery;
   });

@@ -139,6 +139,10 @@ export const enUS = {
     shift_swap_details: 'Shift Swap Request',
     my_availability: 'My Availability',
   },
+  outbox: {
+    shift: 'the shift on {{day}}',
+    swap: 'the swap of your shift on {{day}}',
+  },
   roster: {
     absent: 'Absent',
     not_scheduled: 'Not scheduled',

@@ -141,6 +141,10 @@ const esMX: SameKeys<typeof enUS> = {
     shift_swap_details: 'Solicitud de intercambio',
     my_availability: 'Mi disponibilidad',
   },
+  outbox: {
+    shift: 'el turno del {{day}}',
+    swap: 'el intercambio de tu turno del {{day}}',
+  },
   roster: {
     absent: 'Ausente',
     not_scheduled: 'Sin turno',

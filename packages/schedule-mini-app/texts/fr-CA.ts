@@ -142,6 +142,10 @@ const frCA: SameKeys<typeof enUS> = {
     shift_swap_details: 'Demande d’échange',
     my_availability: 'Ma disponibilité',
   },
+  outbox: {
+    shift: 'le quart du {{day}}',
+    swap: 'l’échange de votre quart du {{day}}',
+  },
   roster: {
     absent: 'Absent',
     not_scheduled: 'Aucun quart prévu',

@@ -3,6 +3,7 @@ import {
   forCurrentUser,
   getUser,
   getUserSession,
+  latestOnly,
   type PlainAction,
 } from '@velmora/global-store';
 import { DateUtils, dayKey } from '@velmora/wfm-ui/dates';
@@ -101,16 +102,16 @@ function errorRecordOf(failure: unknown): ScheduleLoadError {
     : { message: 'Failed to load schedule.', type: 'error', retry: true };
 }
 
-let latestLoad = 0;
+const startLoad = latestOnly();
 
 /** Loads a span of days for the screens. When loads overlap, they show the one that was asked for last. */
 export const setScheduleItemsAsync = (associate: ScheduleAssociate, options: LoadOptions) =>
   forCurrentUser(async (dispatch, getState) => {
     if (!isComplete(associate)) return;
-    const load = ++latestLoad;
+    const { isLatest } = startLoad();
     const owner = getAssociate(getState());
     const put = (action: PlainAction) =>
-      load === latestLoad && getAssociate(getState()).qin === owner.qin && dispatch(action);
+      isLatest() && getAssociate(getState()).qin === owner.qin && dispatch(action);
 
     put(setScheduleErrorAction(null));
     put(setScheduleItemsAction(null));
