@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { StoreConfiguration } from '@velmora/global-store';
+import { decideLeaving, getLeaving } from '@velmora/global-store/outbox';
 import { secureStorage } from '@velmora/platform/secureStorage';
 import { KVSingleSignOn } from '@velmora/platform/signOn';
 import { aUser, fakeDevice, fakePush, fakeServer, type ReceivedRequest } from '@velmora/platform/testing';
@@ -39,7 +40,10 @@ const kim: Candidate = {
 };
 
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+async function press(text: string) {
+  const target = await screen.findByText(text);
+  await act(async () => void fireEvent.press(target));
+}
 const tokensSentTo = (matcher: Parameters<typeof fakeServer.requests>[0]) =>
   fakeServer.requests(matcher).map(({ headers }) => headers['kv-authorization']);
 
@@ -325,6 +329,50 @@ describe('the forms', () => {
 
     expect(await screen.findByText('Saved')).toBeOnTheScreen();
     expect(fakeServer.requests(GEAR)[0]?.body).toEqual({ vestSize: '4XL', preferredName: 'KIMMY' });
+  });
+});
+
+describe('what a candidate has sent', () => {
+  const sendFeedback = async () => {
+    fakeServer.answer('/feedback', () => later(fakeServer.reply(400), 5000));
+    const app = await open('onvessaCandidateFeedback');
+    fireEvent.press(screen.getByText('5'));
+    await press('Submit feedback');
+    await act(async () => navigate('onvessaCandidateHome'));
+    return app;
+  };
+
+  test('and did not arrive is told when they have gone on', async () => {
+    await sendFeedback();
+    await act(async () => navigate('onvessaCandidateFeedback'));
+    await settle(5000);
+
+    expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Your feedback: We’re having technical/);
+  });
+
+  test('holds up their sign-out, which it may not survive', async () => {
+    const { store } = await sendFeedback();
+    await press('Sign out');
+    expect(getLeaving(store.getState())).toEqual({ lost: [] });
+    await settle(5000);
+    expect(getLeaving(store.getState())).toEqual({ lost: ['your feedback'] });
+    expect(store.getState().user.data).not.toBeNull();
+
+    act(() => void store.dispatch(decideLeaving(true)));
+    await settle();
+
+    expect(store.getState().user.data).toBeNull();
+  });
+
+  test('last is the language that the service keeps', async () => {
+    fakeServer.answer('/language/7', ({ body }) =>
+      later({}, Object(body).preferredLanguage === 2 ? 5000 : 10),
+    );
+    const { store } = await open();
+    for (const language of [2, 1]) void store.dispatch(updateLanguageToggleData(language));
+    await settle(6000);
+
+    expect(store.getState()['onvessa-mini-app']?.candidate.candidateData?.preferredLanguage).toBe(1);
   });
 });
 

@@ -13,7 +13,7 @@ import { Colors } from '../theme';
 import { OrentationComponent } from './OrentationComponent';
 import { getOrientation } from './orientation';
 import { Popups } from './Popups';
-import { signOutFromHome } from './signOutFromHome';
+import { signOutAtOnce, signOutFromHome } from './signOutFromHome';
 import { CutomizeGearComponent, ExploreComponent, FeedbackComponent, MoreInfoComponent } from './tiles';
 
 /** Beside the picture a long name would break in the middle. */
@@ -39,7 +39,7 @@ export function CandidateHomeScreen() {
   const { isToday, isOver } = orientation;
 
   useEffect(() => {
-    if (candidate.message === 'Not Found') signOutFromHome();
+    if (candidate.message === 'Not Found') signOutAtOnce();
   }, [candidate.message]);
 
   return (

@@ -55,8 +55,8 @@ function StoreBlock({ errorMessage }: { readonly errorMessage: string }) {
   );
 }
 
-function signInAsAssociate() {
-  signOutFromHome();
+async function signInAsAssociate() {
+  await signOutFromHome();
   logEvent('associate_loginbtn_clicked');
 }
 

@@ -56,6 +56,11 @@ export const enUS = {
     save: 'Saved',
     error: 'Response Required',
   },
+  outbox: {
+    feedback: 'your feedback',
+    gear: 'your name and vest size',
+    language: 'your language',
+  },
   common: {
     language: 'Language: {{code}}',
     editName: 'Change your preferred name',

@@ -59,6 +59,11 @@ const esMX: SameKeys<typeof enUS> = {
     save: 'Guardado',
     error: 'Respuesta requerida',
   },
+  outbox: {
+    feedback: 'tus comentarios',
+    gear: 'tu nombre y talla de chaleco',
+    language: 'tu idioma',
+  },
   common: {
     language: 'Idioma: {{code}}',
     editName: 'Cambiar tu nombre preferido',

@@ -1,4 +1,4 @@
-import { type FunctionAction, getStore } from '@velmora/global-store';
+import { type FunctionAction, getStore, latestOnly } from '@velmora/global-store';
 import { describeFailure } from '@velmora/logger';
 import { logger } from '../services/reporting';
 import { isCurrent, type Session } from '../services/session';
@@ -10,12 +10,12 @@ export const changeCandidate =
   (dispatch, getState) =>
     void dispatch(CandidateActions.candidateUpdate({ ...getCandidateData(getState()), ...fields }));
 
-let latestReload = 0;
+const startReload = latestOnly();
 
 /** After a push, so that the card behind its pop-up does not go on showing the former date. */
 export async function reloadOrientation(session: Session) {
   const { dispatch, getState } = getStore();
-  const reload = ++latestReload;
+  const { isLatest } = startReload();
   try {
     const { candidateId } = getCandidateData(getState());
     const { candidateStatus, orientationDate, message } = await VelmoraApi.getCandidateByID(
@@ -23,7 +23,7 @@ export async function reloadOrientation(session: Session) {
       candidateId,
     );
     // Of two changes in a row, the answer to the first may come last.
-    if (isCurrent(session) && reload === latestReload)
+    if (isCurrent(session) && isLatest())
       dispatch(changeCandidate({ candidateStatus, orientationDate, message }));
   } catch (error) {
     logger.warn('The orientation could not be reloaded', describeFailure(error));

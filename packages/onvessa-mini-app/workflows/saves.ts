@@ -1,13 +1,17 @@
 import type { FunctionAction, PlainAction } from '@velmora/global-store';
+import { deliver, type Sending } from '@velmora/global-store/outbox';
 import { describeFailure, errorMessage } from '@velmora/logger';
+import { tellElsewhere } from '@velmora/shared-navigation';
 import { logEvent, logger } from '../services/reporting';
 import { getSession, isCurrent, type Session } from '../services/session';
 import { VelmoraApi } from '../services/VelmoraApi';
 import { type Candidate, getCandidateData } from '../state/candidate';
 import { CustomizeGearActions, FeedbackActions, LanguageToggleActions } from '../state/saves';
+import { t } from '../texts';
 import { changeCandidate } from './candidateRecord';
 
-interface Save {
+interface Save extends Partial<Pick<Sending<unknown>, 'tell' | 'replacedByNext'>> {
+  readonly about: 'feedback' | 'gear' | 'language';
   readonly send: (session: Session, candidate: Candidate) => Promise<unknown>;
   readonly request: () => PlainAction;
   readonly success: (reply: unknown) => PlainAction;
@@ -20,31 +24,43 @@ interface Save {
 
 /** Resolves to whether the service has saved it. An answer for a candidate who has left changes nothing. */
 const save =
-  ({ send, fields, logs, report, ...actions }: Save): FunctionAction<Promise<boolean>> =>
+  (save: Save): FunctionAction<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const { about, fields, logs, report, tell = tellElsewhere(t('profileData.apiError')) } = save;
     const session = getSession();
     const candidate = getCandidateData(getState());
     if (!session) return false;
-    dispatch(actions.request());
-    try {
-      const reply = await send(session, candidate);
-      if (!isCurrent(session)) return false;
-      logger.info(logs[0], { candidateId: candidate.candidateId });
-      if (fields) dispatch(changeCandidate(fields));
-      dispatch(actions.success(reply));
-      report('success', candidate);
-      return true;
-    } catch (error) {
-      if (!isCurrent(session)) return false;
-      logger.error(logs[1], describeFailure(error));
-      dispatch(actions.failure(errorMessage(error)));
-      report('failed', candidate);
-      return false;
+
+    async function send(session: Session) {
+      try {
+        const reply = await save.send(session, candidate);
+        if (!isCurrent(session)) return;
+        logger.info(logs[0], { candidateId: candidate.candidateId });
+        if (fields) dispatch(changeCandidate(fields));
+        dispatch(save.success(reply));
+        report('success', candidate);
+      } catch (error) {
+        if (isCurrent(session)) {
+          logger.error(logs[1], describeFailure(error));
+          dispatch(save.failure(errorMessage(error)));
+          report('failed', candidate);
+        }
+        throw error;
+      }
     }
+
+    dispatch(save.request());
+    const { replacedByNext } = save;
+    const name = t(`outbox.${about}`);
+    return !!(await deliver({ about, name, send: () => send(session), tell, replacedByNext }));
   };
 
 export const updateLanguageToggleData = (preferredLanguage: number) =>
   save({
+    about: 'language',
+    replacedByNext: true,
+    // The app speaks it all the same.
+    tell: () => undefined,
     request: LanguageToggleActions.LanguageToggleRequest,
     success: LanguageToggleActions.LanguageToggleSuccess,
     failure: LanguageToggleActions.LanguageToggleFailure,
@@ -57,6 +73,7 @@ export const updateLanguageToggleData = (preferredLanguage: number) =>
 
 export const updateFeedbackData = (rating: number, comments: string) =>
   save({
+    about: 'feedback',
     request: FeedbackActions.FeedbackRequest,
     success: FeedbackActions.FeedbackSuccess,
     failure: FeedbackActions.FeedbackFailure,
@@ -68,6 +85,7 @@ export const updateFeedbackData = (rating: number, comments: string) =>
 
 export const updateCustomizeGearData = (vestSize: Candidate['vestSize'], preferredName: string) =>
   save({
+    about: 'gear',
     request: CustomizeGearActions.customizeGearRequest,
     success: CustomizeGearActions.customizeGearSuccess,
     failure: CustomizeGearActions.customizeGearFailure,
