@@ -92,8 +92,11 @@ describe('a request', () => {
     expect(sentTo('/featurerequests')[1]).toMatchObject({ subject: 'Other', body: 'Dark mode' });
   });
 
-  test('whose answer comes late does not pull the user back', async () => {
-    const release = holdAnswer('/bugs', fakeServer.reply(201));
+  test.each([
+    ['answer comes late does not pull the user back', 201, null],
+    ['failure comes late is told where the user is by then', 500, `Your feedback: ${TROUBLE}`],
+  ])('whose %s', async (_, status, notice) => {
+    const release = holdAnswer('/bugs', fakeServer.reply(status));
     const { currentRoute } = await openMenuEntry('Report a Problem');
     fireEvent.changeText(screen.getByLabelText('Explain the issue*'), 'Slow');
     await press('Submit feedback');
@@ -103,6 +106,7 @@ describe('a request', () => {
     await act(() => jest.advanceTimersByTimeAsync(5000));
 
     expect(currentRoute()?.name).toBe('Settings');
+    expect(screen.queryByText(/^Your feedback: /)?.props.children ?? null).toBe(notice);
   });
 });
 

@@ -6,6 +6,7 @@ import {
   getKnownDays,
   useFeatureFlags,
 } from '@velmora/schedule-mini-app/data';
+import { goBack } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import type { ComponentType } from 'react';
 import { HealthSurveyMiniApp, StatusBox } from '.';
@@ -239,6 +240,17 @@ describe('version 1', () => {
     expect(screen.getByText('Stay at home')).toBeVisible();
   });
 
+  test('tells of answers that did not arrive after their sender has gone on', async () => {
+    answer('/questionnaires', questionnaire);
+    answer(SUBMIT, fakeServer.reply(503), 5000);
+    await open();
+    await press('Screen now', 'Well', 'Submit');
+    act(() => goBack());
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+
+    expect(screen.getByText('Your self assessment: Self assessment not submitted.')).toBeVisible();
+  });
+
   test('thanks nobody for the answers of someone who has left', async () => {
     answer('/questionnaires', questionnaire);
     answer(SUBMIT, AT_RISK, 5000);
@@ -301,6 +313,16 @@ describe('version 2', () => {
 
     expect(await screen.findByRole('checkbox', { name: 'Cough' })).toBeChecked();
     expect(screen.queryByText('Back')).toBeNull();
+  });
+
+  test('tells of answers that did not arrive after their sender has gone on', async () => {
+    await reachSecondStep();
+    answer('/workflow/next', fakeServer.reply(500), 5000);
+    await press('Next');
+    fireEvent.press(screen.getByLabelText('Close'));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+
+    expect(screen.getByText(/^Your self assessment: There was an error/)).toBeVisible();
   });
 
   test('sends nothing of an abandoned run', async () => {

@@ -1,12 +1,17 @@
+import { deliver } from '@velmora/global-store/outbox';
+import { tellElsewhere } from '@velmora/shared-navigation';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SnackBarMessageType } from '../routes';
+import { useTexts } from '../texts';
 
 export const useSnackBar = () => useTimedMessage<SnackBarMessageType>(3500);
 
 /** The sending of a form. After a failure the form is as it was, and can be sent again. */
 export function useSubmission() {
+  const t = useTexts();
+  const form = useId();
   const [status, setStatus] = useState<'editing' | 'sending' | 'sent'>('editing');
   const [message, showMessage] = useSnackBar();
 
@@ -14,13 +19,14 @@ export function useSubmission() {
     Keyboard.dismiss();
     showMessage();
     setStatus('sending');
-    try {
-      await send();
-      setStatus('sent');
-    } catch {
-      showMessage('error');
-      setStatus('editing');
-    }
+    const delivery = await deliver({
+      about: `feedback ${form}`,
+      name: t('outbox.feedback'),
+      send,
+      tell: tellElsewhere(t('snackbarMessage.error')),
+    });
+    if (!delivery) showMessage('error');
+    setStatus(delivery ? 'sent' : 'editing');
   }
 
   // A form that was sent stays busy until it closes, so that it cannot go out twice.

@@ -54,6 +54,9 @@ export const enUS = {
     description: 'We’d like to hear your thoughts on the Me@Korvani app.',
     button: 'Give feedback',
   },
+  outbox: {
+    feedback: 'your feedback',
+  },
   snackbarMessage: {
     error: "We're having technical difficulties. Please try again.",
     success: 'Thanks for your feedback!',

@@ -49,6 +49,9 @@ const esMX: SameKeys<typeof enUS> = {
     description: 'Nos gustaría saber qué piensas de la aplicación Me@Korvani.',
     button: 'Dar mi opinión',
   },
+  outbox: {
+    feedback: 'tus comentarios',
+  },
   snackbarMessage: {
     error: 'Tenemos dificultades técnicas. Inténtalo de nuevo.',
     success: '¡Gracias por tus comentarios!',

@@ -24,33 +24,33 @@ interface Save extends Partial<Pick<Sending<unknown>, 'tell' | 'replacedByNext'>
 
 /** Resolves to whether the service has saved it. An answer for a candidate who has left changes nothing. */
 const save =
-  (save: Save): FunctionAction<Promise<boolean>> =>
+  (change: Save): FunctionAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { about, fields, logs, report, tell = tellElsewhere(t('profileData.apiError')) } = save;
+    const { about, fields, logs, report, tell = tellElsewhere(t('profileData.apiError')) } = change;
     const session = getSession();
     const candidate = getCandidateData(getState());
     if (!session) return false;
 
     async function send(session: Session) {
       try {
-        const reply = await save.send(session, candidate);
+        const reply = await change.send(session, candidate);
         if (!isCurrent(session)) return;
         logger.info(logs[0], { candidateId: candidate.candidateId });
         if (fields) dispatch(changeCandidate(fields));
-        dispatch(save.success(reply));
+        dispatch(change.success(reply));
         report('success', candidate);
       } catch (error) {
         if (isCurrent(session)) {
           logger.error(logs[1], describeFailure(error));
-          dispatch(save.failure(errorMessage(error)));
+          dispatch(change.failure(errorMessage(error)));
           report('failed', candidate);
         }
         throw error;
       }
     }
 
-    dispatch(save.request());
-    const { replacedByNext } = save;
+    dispatch(change.request());
+    const { replacedByNext } = change;
     const name = t(`outbox.${about}`);
     return !!(await deliver({ about, name, send: () => send(session), tell, replacedByNext }));
   };

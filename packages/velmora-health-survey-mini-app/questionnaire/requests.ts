@@ -1,9 +1,11 @@
 import { type FunctionAction, forCurrentUser, type GlobalState, getUser } from '@velmora/global-store';
 import { entriesOf, path, recordOf } from '@velmora/platform/http';
 import { getENV, getSiteFromRedux, httpClient, version1Url } from '../services/client';
+import { sendAnswers } from '../services/sendAnswers';
 import { logSubmission } from '../services/TelemetryClient';
 import { getRiskAssessment, setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary } from '../state/types';
+import { t } from '../texts';
 import type { Answers, Questionnaire } from './rules';
 
 /** The store has no questionnaire. */
@@ -45,7 +47,9 @@ export const postSurvey = (questionnaireId: string, answers: Answers) =>
     };
     try {
       const url = `${locationUrl(getState())}/riskassessments`;
-      const summary = recordOf((await httpClient.post<RiskAssessmentSummary>(url, { data })).data);
+      const post = () => httpClient.post<RiskAssessmentSummary>(url, { data });
+      const answer = await sendAnswers(post, t('covidQuestionnaire.error_submitting_survey'));
+      const summary = recordOf(answer.data);
       logSubmission('SurveySubmitted', user, {
         riskLevel: String(summary?.lastAssessment?.riskLevel),
       });

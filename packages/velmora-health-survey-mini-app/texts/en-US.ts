@@ -124,6 +124,9 @@ export const enUS = {
     close: 'Close',
     covid_assessment: 'Covid-19 Self Assessment',
   },
+  outbox: {
+    assessment: 'your self assessment',
+  },
   patientPortal: {
     datePicker: {
       cancel: 'Cancel',

@@ -124,6 +124,9 @@ const esMX: SameKeys<typeof enUS> = {
     close: 'Cerrar',
     covid_assessment: 'Autoevaluación de Covid-19',
   },
+  outbox: {
+    assessment: 'tu autoevaluación',
+  },
   patientPortal: {
     datePicker: {
       cancel: 'Regresar',

@@ -1,4 +1,4 @@
 import { defineTexts } from '@velmora/texts';
 import { enUS } from './en-US';
 
-export const { useTexts } = defineTexts('healthSurvey', enUS, { 'es-MX': () => import('./es-MX') });
+export const { t, useTexts } = defineTexts('healthSurvey', enUS, { 'es-MX': () => import('./es-MX') });

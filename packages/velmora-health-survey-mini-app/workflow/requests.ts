@@ -1,9 +1,11 @@
 import { forCurrentUser, getUser, type SSOUser } from '@velmora/global-store';
 import { entriesOf, recordOf } from '@velmora/platform/http';
 import { BUILD_ENV, healthServiceUrl, httpClient } from '../services/client';
+import { sendAnswers } from '../services/sendAnswers';
 import { logSubmission } from '../services/TelemetryClient';
 import { setRiskAssessmentAction } from '../state/assessment';
 import type { RiskAssessmentSummary, WorkflowMessage } from '../state/types';
+import { t } from '../texts';
 
 export const QuestionOptionType = { Normal: 1, NoneOfTheAbove: 2 } as const;
 
@@ -80,7 +82,10 @@ export const v2Proceed = (
   forCurrentUser(async (dispatch, getState) => {
     const user = getUser(getState());
     try {
-      const step = await dispatch(next(processId, answers, language));
+      const step = await sendAnswers(
+        () => dispatch(next(processId, answers, language)),
+        t('patientPortal.surveyV2.error_submitting_your_assessment'),
+      );
       if (step.userAssessmentResult) logSubmission('SurveyV2Submitted', user);
       return step;
     } catch (error) {
