@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
+import { navigateByName } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ShelfAvailabilityMiniApp } from '..';
 import { getDateInterval } from '../home/getDateInterval';
@@ -12,7 +13,20 @@ const posted = () => fakeServer.requests('/scans?').map(({ body }) => body);
 const aPost = (itemNumber: number) => ({ sessionId: 'of-the-server', scanItemsInfo: [{ itemNumber }] });
 const started = { data: { sessionId: 'of-the-server' } };
 
-const open = () => renderMiniApp(ShelfAvailabilityMiniApp, { networkType: 'Internal' });
+const Elsewhere = () => null;
+const open = (surroundings = {}) =>
+  renderMiniApp(ShelfAvailabilityMiniApp, { networkType: 'Internal', ...surroundings });
+
+/** Items 8 and 9 are of the department without labels. */
+const aRecord = (itemNumber: number) => ({
+  gtinWithoutCheckDigit: `000799909200${itemNumber}`,
+  basicInfo: {
+    itemNumber,
+    itemDesc: `Item ${itemNumber}`,
+    departmentNumber: { 8: '19', 9: 19 }[itemNumber] ?? 92,
+  },
+  locations: {},
+});
 
 function holdStart() {
   let give = (_: unknown) => {};
@@ -25,16 +39,8 @@ beforeEach(() => {
   fakeServer.answer('', {});
   fakeServer.answer('/startSession', started);
   fakeServer.answer('/completeSession', { data: { status: 'COMPLETED' } });
-  // Every identifier ends in the number of its item, and items 8 and 9 are of the department without labels.
-  fakeServer.answer('/itemIdentifiers/', ({ url }) => {
-    const itemNumber = Number(url.at(-1));
-    const departmentNumber = { 8: '19', 9: 19 }[itemNumber] ?? 92;
-    return {
-      gtinWithoutCheckDigit: `000799909200${itemNumber}`,
-      basicInfo: { itemNumber, itemDesc: `Item ${itemNumber}`, departmentNumber },
-      locations: {},
-    };
-  });
+  // Every identifier ends in the number of its item.
+  fakeServer.answer('/itemIdentifiers/', ({ url }) => aRecord(Number(url.at(-1))));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -53,6 +59,60 @@ test('what is scanned before the session has started is posted then, after one s
     sessionId: 'of-the-server',
     totalItemScanned: 3,
   });
+});
+
+test('labels scanned faster than the service answers are looked up one after the other, and none is lost', async () => {
+  const answers: (() => void)[] = [];
+  fakeServer.answer('/itemIdentifiers/', ({ url }) => {
+    const itemNumber = Number(url.at(-1));
+    return new Promise(resolve => answers.push(() => resolve(itemNumber === 2 ? {} : aRecord(itemNumber))));
+  });
+  await open();
+  for (const number of [1, 2, 3, 4]) await scan(labelOf(number));
+  expect(screen.getAllByText('Looking up…')).toHaveLength(4);
+
+  for (const index of [0, 1, 2, 3]) {
+    expect(answers).toHaveLength(index + 1);
+    await act(async () => answers[index]?.());
+  }
+
+  expect(posted()).toMatchObject([aPost(1), aPost(3), aPost(4)]);
+  expect(screen.getByText('3 Outs scanned')).toBeVisible();
+  expect(screen.getByText('Not found. Scan it again.')).toBeVisible();
+
+  await press(`Remove ${labelOf(2)}`);
+  expect(screen.queryByText('Not found. Scan it again.')).toBeNull();
+});
+
+test('a label that is scanned behind the dialog for a wrong one counts', async () => {
+  await open();
+  for (const value of ['079990920018', labelOf(1)]) await scan(value);
+
+  expect(screen.getByText(/doesn't look like a shelf label/)).toBeVisible();
+  expect(posted()).toMatchObject([aPost(1)]);
+});
+
+test.each([
+  ['is saved', {}, [aPost(1)], undefined],
+  [
+    'is told when it could not be saved',
+    fakeServer.reply(400),
+    [aPost(1)],
+    /^Label 400000000010: This out was not saved/,
+  ],
+])('an out whose sender goes on while its label is looked up %s', async (_, answer, sent, notice) => {
+  let find = () => {};
+  fakeServer.answer('/itemIdentifiers/', () => new Promise(resolve => (find = () => resolve(aRecord(1)))));
+  fakeServer.answer('/scans?', answer);
+  await open({ routes: { Elsewhere } });
+  await scan(labelOf(1));
+  act(() => navigateByName('Elsewhere'));
+
+  await act(async () => find());
+
+  expect(posted()).toMatchObject(sent);
+  if (notice) expect(screen.getByTestId('unsentNotice')).toHaveTextContent(notice);
+  else expect(screen.queryByTestId('unsentNotice')).toBeNull();
 });
 
 test.each([

@@ -32,41 +32,42 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
   const isByod = useSelector(GlobalSelectors.getIsByod);
   const torchOn = useSelector(HeaderSelectors.getTorchOn);
   const isFocused = useIsFocused();
-  const scanner = useScanner(user);
-  const { scannedItems: items, qorvError, removalMessage, finishing } = scanner;
+  const scanner = useScanner(user, navigation);
+  const { labels, scannedItems: items, qorvError, removalMessage, finishing } = scanner;
+  const hasScans = items.length + labels.length > 0;
 
   const [isPulledUp, setPulledUp] = useState(false);
-  if (isPulledUp && items.length === 0) setPulledUp(false);
+  if (isPulledUp && !hasScans) setPulledUp(false);
   const showsCamera = isByod && isFocused && !isPulledUp;
-  const showsList = items.length > 0 || qorvError || Boolean(removalMessage);
+  const showsList = hasScans || qorvError || Boolean(removalMessage);
 
   const goToHomeScreen = () => navigation.navigate(ROUTES.home);
-  const { modalVisible, toggleModal } = useLeaving(items.length > 0, goToHomeScreen);
+  const { modalVisible, toggleModal } = useLeaving(hasScans, goToHomeScreen);
   function leave() {
     if (modalVisible) toggleModal();
     goToHomeScreen();
   }
   useOnceFocused(finishing === 'completed', leave);
 
-  useHardwareScans(({ value }) => scanner.scanRead(value));
+  useHardwareScans(({ value }) => void scanner.scanRead(value));
   const read = useEffectEvent(scanner.scanRead);
   const scannedValue = route.params?.scannedValue;
   useEffect(() => {
-    if (scannedValue) read(scannedValue.value);
+    if (scannedValue) void read(scannedValue.value);
   }, [scannedValue]);
 
-  const list = { items, qorvError, onRemove: scanner.removeItem };
+  const list = { labels, items, qorvError, onRemove: scanner.removeItem, onDismiss: scanner.dismissLabel };
   return (
     <>
       <View style={styles.area}>
         {showsCamera && (
           <KVScannerView
             style={StyleSheet.absoluteFill}
-            isDetectionEnabled={scanner.isScanning && !modalVisible}
+            isDetectionEnabled={scanner.isCameraOn && !modalVisible}
             isTorchOn={torchOn}
             config={{ crossHairEnabled: true, throttleIntervalInMillis: 5000 }}
             feedback={{ enabled: true }}
-            onScanReceived={({ nativeEvent }) => scanner.scanRead(nativeEvent.value)}
+            onScanReceived={({ nativeEvent }) => void scanner.scanRead(nativeEvent.value)}
             onScanError={scanner.onScanError}
           />
         )}
@@ -82,7 +83,7 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
         <ScanOutsFooter
           totalItemScanned={items.length}
           removalMessage={removalMessage}
-          finishing={finishing}
+          finishing={finishing ?? (scanner.isUnsaved ? 'notSaved' : undefined)}
           onDone={scanner.doneScanning}
         />
       )}

@@ -2,14 +2,17 @@ import { LinkButton, MessageError } from '@velmora/xnr-shared-components';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScanItemInfo } from '../services/records';
 import { useTexts } from '../texts';
-import { UpcItemAnimated, UpcItemExpanded } from './UpcItems';
+import type { ScannedLabel } from './scanSession';
+import { LabelCard, UpcItemAnimated, UpcItemExpanded } from './UpcItems';
 
 const TILES_IN_VIEW = 3;
 
 export interface ListProps {
+  readonly labels: readonly ScannedLabel[];
   readonly items: readonly ScanItemInfo[];
   readonly qorvError: boolean;
   readonly onRemove: (item: ScanItemInfo) => void;
+  readonly onDismiss: (label: ScannedLabel) => void;
 }
 
 interface Props extends ListProps {
@@ -17,9 +20,10 @@ interface Props extends ListProps {
   readonly sheet?: { readonly expanded: boolean; readonly horizontal: boolean; readonly expand: () => void };
 }
 
-export function UpcItemList({ items, qorvError, onRemove, sheet }: Props) {
+export function UpcItemList({ labels, items, qorvError, onRemove, onDismiss, sheet }: Props) {
   const t = useTexts();
   const isCollapsed = sheet !== undefined && !sheet.expanded;
+  const count = labels.length + items.length;
   return (
     <>
       {qorvError && <MessageError style={styles.error}>{t('upcItemList.messageError')}</MessageError>}
@@ -29,6 +33,14 @@ export function UpcItemList({ items, qorvError, onRemove, sheet }: Props) {
           scrollEnabled={!isCollapsed}
           contentContainerStyle={[styles.content, !isCollapsed && styles.tall]}
         >
+          {labels.map(label => (
+            <LabelCard
+              key={label.value}
+              label={label}
+              isTile={isCollapsed}
+              onDismiss={() => onDismiss(label)}
+            />
+          ))}
           {items.map((item, index) => {
             const key = `${item.itemNumber}/${item.gtin}`;
             return sheet ? (
@@ -44,11 +56,8 @@ export function UpcItemList({ items, qorvError, onRemove, sheet }: Props) {
             );
           })}
         </ScrollView>
-        {isCollapsed && items.length > TILES_IN_VIEW && (
-          <LinkButton
-            style={styles.more}
-            onPress={sheet.expand}
-          >{`+${items.length - TILES_IN_VIEW}`}</LinkButton>
+        {isCollapsed && count > TILES_IN_VIEW && (
+          <LinkButton style={styles.more} onPress={sheet.expand}>{`+${count - TILES_IN_VIEW}`}</LinkButton>
         )}
       </View>
     </>

@@ -1,9 +1,18 @@
-import { Body, Body2, Caption, CloseIcon, Touchable } from '@velmora/xnr-shared-components';
+import {
+  Body,
+  Body2,
+  Caption,
+  CloseIcon,
+  Spinner,
+  Touchable,
+  WarningIcon,
+} from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../constants';
 import type { ScanItemInfo } from '../services/records';
 import { useTexts } from '../texts';
+import type { ScannedLabel } from './scanSession';
 
 export const SLIDE_DURATION = 300;
 
@@ -18,11 +27,13 @@ interface Props {
   readonly onRemove: () => void;
 }
 
-function RemoveButton({ item, onRemove }: Props) {
+const nameOf = ({ itemDescription, gtin }: ScanItemInfo) => itemDescription ?? gtin;
+
+function RemoveButton({ name, onRemove }: Pick<Props, 'onRemove'> & { readonly name: string }) {
   const t = useTexts();
   return (
     <Touchable
-      accessibilityLabel={t('labels.remove', { name: item.itemDescription ?? item.gtin })}
+      accessibilityLabel={t('labels.remove', { name })}
       hitSlop={10}
       style={styles.remove}
       onPress={onRemove}
@@ -84,7 +95,7 @@ export function UpcItemAnimated({
           )}
         </View>
         <Animated.View style={{ position: 'absolute', right: offset.x, top: offset.y }}>
-          <RemoveButton item={item} onRemove={onRemove} />
+          <RemoveButton name={nameOf(item)} onRemove={onRemove} />
         </Animated.View>
       </Animated.View>
     </View>
@@ -97,9 +108,51 @@ export const UpcItemExpanded = ({ item, onRemove }: Props) => (
     <View style={[styles.card, styles.grow]}>
       <Details item={item} />
     </View>
-    <RemoveButton item={item} onRemove={onRemove} />
+    <RemoveButton name={nameOf(item)} onRemove={onRemove} />
   </View>
 );
+
+interface LabelProps {
+  readonly label: ScannedLabel;
+  /** As in the collapsed sheet. */
+  readonly isTile: boolean;
+  readonly onDismiss: () => void;
+}
+
+/** In place of an item that is not known yet, or was not found. */
+export function LabelCard({ label: { value, isUnknown }, isTile, onDismiss }: LabelProps) {
+  const t = useTexts();
+  const mark = isUnknown ? <WarningIcon size={20} /> : <Spinner small />;
+  const lastFour = <Body2>{value.slice(-4)}</Body2>;
+  return (
+    <View style={isTile ? styles.tilePlace : styles.row}>
+      <View style={[styles.card, isTile ? styles.tile : styles.grow]}>
+        {isTile ? (
+          <>
+            {mark}
+            <Body numberOfLines={1}>...{lastFour}</Body>
+          </>
+        ) : (
+          <>
+            <View style={styles.state}>
+              {mark}
+              <Body2>{t(isUnknown ? 'upcItemList.notFound' : 'upcItemList.lookingUp')}</Body2>
+            </View>
+            <Body numberOfLines={1}>
+              {t('upcItemList.label', { start: value.slice(0, -4) })}
+              {lastFour}
+            </Body>
+          </>
+        )}
+      </View>
+      {isUnknown && (
+        <View style={isTile && styles.corner}>
+          <RemoveButton name={value} onRemove={onDismiss} />
+        </View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -117,6 +170,9 @@ const styles = StyleSheet.create({
   cardPlace: { marginTop: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   grow: { flex: 1 },
+  tile: { width: WIDTH_BASE },
+  corner: { position: 'absolute', right: POS_BASE.x, top: POS_BASE.y },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   description: { textTransform: 'capitalize' },
   remove: {
     width: 24,

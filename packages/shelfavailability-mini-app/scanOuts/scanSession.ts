@@ -1,38 +1,69 @@
 import { rememberUser, type SSOUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { createSignal } from '@velmora/platform/emitter';
 import { HttpError } from '@velmora/platform/http';
+import { uuid } from '@velmora/platform/random';
 import { takeTurns } from '@velmora/platform/turns';
 import type { ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
+import { t } from '../texts';
+import { lookUpScan } from './lookUpScan';
 
 /** "notSaved": the server lacks some scans. "notCompleted": it has them all, and has not closed the session. */
 export type SessionOutcome = 'completed' | 'notSaved' | 'notCompleted';
 
+/** A scanned code whose item is being looked up, or was not found. */
+export interface ScannedLabel {
+  readonly value: string;
+  readonly isUnknown: boolean;
+}
+
+export interface Visit {
+  readonly labels: readonly ScannedLabel[];
+  /** Colours share an item number, and so a row: the next one shows when the first is removed. */
+  readonly items: readonly ScanItemInfo[];
+  /** The server lacks some of them, and the last attempt has failed. */
+  readonly isUnsaved: boolean;
+}
+
 const isSameItem = (one: ScanItemInfo, other: ScanItemInfo) =>
   one.itemNumber !== undefined && one.itemNumber === other.itemNumber;
 
+const UNSENT_TEXTS = {
+  invalidLabel: 'scanOutsScreen.invalidShelfLabel',
+  notFound: 'upcItemList.messageError',
+  notSaved: 'unsent.outNotSaved',
+} as const;
+
 /**
- * The outs of one visit, and their session on the server. An item is listed at once and posted when it can be.
- * Requests go one after another, so a removal or the completion never overtakes a post.
+ * The outs of one visit, and their session on the server. A code is looked up in its turn, its item is listed at once
+ * and posted when it can be. `isOnShow` tells whether people see the visit's own screen, which tells failures there.
  */
-export function createScanSession(user: SSOUser) {
+export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
   const isSameUser = rememberUser();
-  const inTurn = takeTurns();
+  /** One after the other, so a removal or the completion never overtakes a post. */
+  const about = `outs ${uuid()}`;
+  const lookUpInTurn = takeTurns();
   const changed = createSignal();
-  /** One for each GTIN, newest first. */
+  /** Newest first, as all lists here. */
+  let visit: Visit = { labels: [], items: [], isUnsaved: false };
+  /** One for each GTIN. */
   let scans: readonly ScanItemInfo[] = [];
-  let items: readonly ScanItemInfo[] = [];
   let sessionId = '';
   let isPostingDue = false;
   const unposted = new Set<ScanItemInfo>();
   /** The GTINs, also of those whose post failed: only its answer may have been lost. */
   const sent = new Set<string>();
 
+  function change(fields: Partial<Visit>) {
+    visit = { ...visit, ...fields };
+    changed.send();
+  }
+
   function list(next: readonly ScanItemInfo[]) {
     scans = next;
-    items = next.filter((scan, at) => !next.slice(at + 1).some(older => isSameItem(older, scan)));
-    changed.send();
+    change({ items: next.filter((scan, at) => !next.slice(at + 1).some(older => isSameItem(older, scan))) });
   }
 
   /** Nothing is sent for a person who has left. */
@@ -54,6 +85,7 @@ export function createScanSession(user: SSOUser) {
 
   /** Whether the server has every listed item afterwards. */
   async function postUnposted() {
+    isPostingDue = false;
     for (const item of unposted) {
       if (!sessionId && (await start()) !== 'done') break;
       sent.add(item.gtin);
@@ -64,50 +96,101 @@ export function createScanSession(user: SSOUser) {
       // One refused item must not hold up the rest. Without an answer, each would only wait for its time-out.
       if (result === 'unanswered') break;
     }
+    change({ isUnsaved: unposted.size > 0 });
     return unposted.size === 0;
+  }
+
+  /** An item that is scanned again is posted again, and keeps its place. */
+  function add(scanned: ScanItemInfo) {
+    if (!scans.some(({ gtin }) => gtin === scanned.gtin)) list([scanned, ...scans]);
+    unposted.add(scanned);
+    isPostingDue = true;
+  }
+
+  const labelsBut = (value: string) => visit.labels.filter(label => label.value !== value);
+
+  async function lookUp(value: string) {
+    const found = isSameUser() ? await lookUpScan(user, value) : 'notFound';
+    const others = labelsBut(value);
+    change({ labels: found === 'notFound' ? [{ value, isUnknown: true }, ...others] : others });
+    if (typeof found !== 'string') add(found);
+    return found;
   }
 
   return {
     subscribe: changed.listen,
-    /** Newest first. Colours share an item number, and so a row: the next one shows when the first is removed. */
-    getItems: () => items,
+    getVisit: () => visit,
 
-    /** An item that is scanned again is posted again, and keeps its place. */
-    add(scanned: ScanItemInfo) {
-      if (!scans.some(({ gtin }) => gtin === scanned.gtin)) list([scanned, ...scans]);
-      unposted.add(scanned);
-      if (isPostingDue) return;
-      isPostingDue = true;
-      void inTurn(() => {
-        isPostingDue = false;
-        return postUnposted();
+    /** Gives what was found, unless the code is being looked up already. */
+    async scan(value: string) {
+      if (visit.labels.some(label => label.value === value && !label.isUnknown)) return undefined;
+      change({ labels: [{ value, isUnknown: false }, ...labelsBut(value)] });
+      const lookup = lookUpInTurn(() => lookUp(value));
+      let failure: keyof typeof UNSENT_TEXTS = 'notSaved';
+      void deliver({
+        about,
+        name: t('unsent.label', { value }),
+        async send() {
+          const found = await lookup;
+          if (typeof found === 'string') {
+            failure = found;
+            throw new Error('Not an out');
+          }
+          // An earlier one may have taken it along.
+          if (isPostingDue) await postUnposted();
+          if (unposted.has(found)) throw new Error('An out is not saved');
+        },
+        tell: () => (isOnShow() ? undefined : t(UNSENT_TEXTS[failure])),
       });
+      return lookup;
     },
 
-    /** Whether it is gone. What the server may have stays listed until the server has withdrawn it. */
-    remove: (item: ScanItemInfo) =>
-      inTurn(async () => {
-        const withdraw = () => VelmoraApi.postUpdateScans(user, sessionId, item);
-        if (sent.has(item.gtin) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
-          // It may have been withdrawn all the same, and what is listed must be in the session.
-          unposted.add(item);
-          return false;
-        }
-        sent.delete(item.gtin);
-        for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
-        list(scans.filter(({ gtin }) => gtin !== item.gtin));
-        return true;
-      }),
+    dismiss: ({ value }: ScannedLabel) => change({ labels: labelsBut(value) }),
 
-    complete: () =>
-      inTurn(async (): Promise<SessionOutcome> => {
-        if (!(await postUnposted())) return 'notSaved';
-        if (items.length === 0) return 'completed';
-        let status: string | undefined;
-        await attempt('Complete Scan Service Error', async () => {
-          status = await VelmoraApi.postCompleteSession(user, sessionId, items.length);
-        });
-        return status === 'COMPLETED' ? 'completed' : 'notCompleted';
-      }),
+    /** Whether it is gone. What the server may have stays listed until the server has withdrawn it. */
+    async remove(item: ScanItemInfo) {
+      const removal = await deliver({
+        about,
+        name: item.itemDescription ?? item.gtin,
+        async send() {
+          const withdraw = () => VelmoraApi.postUpdateScans(user, sessionId, item);
+          if (sent.has(item.gtin) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
+            // It may have been withdrawn all the same, and what is listed must be in the session.
+            unposted.add(item);
+            throw new Error('An out could not be withdrawn');
+          }
+          sent.delete(item.gtin);
+          for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
+          list(scans.filter(({ gtin }) => gtin !== item.gtin));
+          if (unposted.size === 0) change({ isUnsaved: false });
+        },
+        tell: () => (isOnShow() ? undefined : t('scanOutsScreen.notRemoved')),
+      });
+      return removal !== undefined;
+    },
+
+    async complete(): Promise<SessionOutcome> {
+      const completion = await deliver({
+        about,
+        name: t('unsent.outs'),
+        async send() {
+          if (!(await postUnposted())) throw new Error('Some outs are not saved');
+          if (visit.items.length === 0) return 'completed';
+          let status: string | undefined;
+          await attempt('Complete Scan Service Error', async () => {
+            status = await VelmoraApi.postCompleteSession(user, sessionId, visit.items.length);
+          });
+          if (status !== 'COMPLETED') return 'notCompleted';
+          // For a scan that comes after all.
+          sessionId = '';
+          return 'completed';
+        },
+        tell() {
+          const names = [...unposted].map(({ itemDescription, gtin }) => itemDescription ?? gtin).join(', ');
+          return isOnShow() ? undefined : t('unsent.outsNotSaved', { names });
+        },
+      });
+      return completion?.answer ?? 'notSaved';
+    },
   };
 }

@@ -1,57 +1,54 @@
 import type { SSOUser } from '@velmora/global-store';
 import type { ScanErrorEvent } from '@velmora/platform/scannerView';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
+import type { ScreenProps } from '../constants';
 import type { ScanItemInfo } from '../services/records';
 import { logEvent } from '../services/reporting';
 import { useTexts } from '../texts';
-import { lookUpScan } from './lookUpScan';
 import { createScanSession, type SessionOutcome } from './scanSession';
 
 const REMOVED_ITEM_MESSAGE_DURATION = 3000;
 
 /** One visit of the scan-outs screen: scans come in, and are listed, removed and completed. */
-export function useScanner(user: SSOUser) {
+export function useScanner(user: SSOUser, navigation: ScreenProps<'ScanOuts'>['navigation']) {
   const t = useTexts();
-  const [session] = useState(() => createScanSession(user));
-  const scannedItems = useSyncExternalStore(session.subscribe, session.getItems);
+  const [session] = useState(() => createScanSession(user, () => navigation.isFocused()));
+  const { labels, items, isUnsaved } = useSyncExternalStore(session.subscribe, session.getVisit);
   const [qorvError, setQorvError] = useState(false);
   const [invalidShelfLabel, setInvalidShelfLabel] = useState(false);
   /** The camera's last failure, which its own view explains. */
   const [scanError, setScanError] = useState<{ errorCode?: string; errorDescription?: string }>({});
+  /** The camera would read a wrong code again and again, behind the dialog that tells of it. */
   const [enabled, setEnabled] = useState(true);
   const [finishing, setFinishing] = useState<'running' | SessionOutcome>();
   const [removalMessage, showRemovalMessage] = useTimedMessage(REMOVED_ITEM_MESSAGE_DURATION);
-  const lookup = useRef<Promise<void>>(undefined);
-  const isScanning = enabled && finishing !== 'running' && finishing !== 'completed';
-
-  function scanRead(value: string) {
-    if (!isScanning || lookup.current) return;
-    setEnabled(false);
-    setQorvError(false);
-    // What the last "Done" said does not hold for this scan.
-    setFinishing(undefined);
-    lookup.current = lookUpScan(user, value).then(found => {
-      lookup.current = undefined;
-      if (found === 'invalidLabel') return setInvalidShelfLabel(true);
-      if (found === 'notFound') setQorvError(true);
-      else session.add(found);
-      setEnabled(true);
-    });
-  }
 
   return {
     ...scanError,
-    scannedItems,
+    labels,
+    scannedItems: items,
     qorvError,
     invalidShelfLabel,
-    isScanning,
+    isCameraOn: enabled && finishing !== 'running' && finishing !== 'completed',
     finishing,
+    isUnsaved,
     removalMessage,
-    scanRead,
+    dismissLabel: session.dismiss,
     enableScanning: () => setEnabled(true),
     onScanError: ({ nativeEvent: { code, description } }: ScanErrorEvent) =>
       setScanError({ errorCode: code, errorDescription: description }),
+
+    async scanRead(value: string) {
+      setQorvError(false);
+      // What the last "Done" said does not hold for this scan.
+      setFinishing(current => (current === 'running' || current === 'completed' ? current : undefined));
+      const found = await session.scan(value);
+      if (found === 'notFound') setQorvError(true);
+      if (found !== 'invalidLabel') return;
+      setInvalidShelfLabel(true);
+      setEnabled(false);
+    },
 
     dismissInvalidShelfLabelScanPopup() {
       setInvalidShelfLabel(false);
@@ -73,7 +70,6 @@ export function useScanner(user: SSOUser) {
     async doneScanning() {
       logEvent('done_clicked');
       setFinishing('running');
-      await lookup.current;
       setFinishing(await session.complete());
     },
   };

@@ -29,7 +29,18 @@ export const enUS = {
     message: 'Your scans were sent, but the session could not be finished. Try again.',
     leave: 'Leave without finishing',
   },
-  upcItemList: { messageError: "We're unable to locate the item you just scanned. Try again later." },
+  upcItemList: {
+    messageError: "We're unable to locate the item you just scanned. Try again later.",
+    lookingUp: 'Looking up…',
+    notFound: 'Not found. Scan it again.',
+    label: 'Label: {{start}}',
+  },
+  unsent: {
+    label: 'label {{value}}',
+    outNotSaved: 'This out was not saved. Please scan the label again.',
+    outs: 'your scanned outs',
+    outsNotSaved: 'Not all were saved. Please scan these again: {{names}}',
+  },
   scanOutsFooter: {
     snackbar: 'Label {{lastFourOfRemovedItem}} removed sucessfully',
     outsScanned: '{{outsScanned}} Outs scanned',

@@ -35,6 +35,15 @@ const esMX: SameKeys<typeof enUS> = {
   },
   upcItemList: {
     messageError: 'No podemos localizar el artículo que acabas de escanear. Inténtalo de nuevo más tarde.',
+    lookingUp: 'Buscando…',
+    notFound: 'No se encontró. Escanéala de nuevo.',
+    label: 'Etiqueta: {{start}}',
+  },
+  unsent: {
+    label: 'la etiqueta {{value}}',
+    outNotSaved: 'Este out no se guardó. Vuelve a escanear la etiqueta.',
+    outs: 'tus outs escaneados',
+    outsNotSaved: 'No se guardaron todos. Vuelve a escanear estos: {{names}}',
   },
   scanOutsFooter: {
     snackbar: 'La etiqueta {{lastFourOfRemovedItem}} se eliminó exitosamente',

@@ -1,6 +1,6 @@
 import { defineTexts } from '@velmora/texts';
 import { enUS } from './en-US';
 
-export const { useTexts } = defineTexts('shelfAvailabilityMiniApp', enUS, {
+export const { t, useTexts } = defineTexts('shelfAvailabilityMiniApp', enUS, {
   'es-MX': () => import('./es-MX'),
 });
