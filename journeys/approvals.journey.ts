@@ -86,10 +86,10 @@ test('a submit whose second batch fails says so, and what is left still waits', 
 
   gateway.faults.fail(request => request.path.endsWith('/complete') && sentBatches(gateway).length > 1);
   await app.press('Submit');
-  await expect(app.text('Error updating Manager Approvals')).toBeVisible();
+  await expect(app.text(/^Not all were saved/)).toBeVisible();
   await app.look('8-failed');
 
-  await expect(app.element('ma-department-summary-list-approval-count-1')).toHaveText('(4)');
+  await expect(page.getByTestId('ma-approval-card')).toHaveCount(4);
   expect(await page.getByText('Approval Submitted!').count()).toBe(0);
   expect(sentBatches(gateway)).toHaveLength(2);
   expect(gateway.shelf.approvals.decisions.size).toBe(3);

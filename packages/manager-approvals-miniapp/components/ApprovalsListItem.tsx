@@ -1,7 +1,7 @@
 import { Chips, LinkButton, SolidCard, Subheader2 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { EXCLUDED_METADATA_INFORMATION, ITEM_DESCRIPTION } from '../constants';
-import { type ApprovalRecord, actionsOf, choiceOf, informationOf } from '../state/records';
+import { EXCLUDED_METADATA_INFORMATION } from '../constants';
+import { type ApprovalRecord, actionsOf, choiceOf, informationOf, titleOf } from '../state/records';
 import { textFor, useTexts } from '../texts';
 import { handleDataTransform } from '../texts/values';
 import { choiceOfAction } from './getApprovalId';
@@ -23,9 +23,7 @@ export function ApprovalsListItem({ approval, onChoose, onLookUp }: Props) {
   return (
     <SolidCard style={styles.card} testID="ma-approval-card">
       <View style={styles.heading}>
-        <Subheader2 role="heading">
-          {information.find(({ key }) => key === ITEM_DESCRIPTION)?.value}
-        </Subheader2>
+        <Subheader2 role="heading">{titleOf(approval)}</Subheader2>
         {onLookUp && (
           <LinkButton small onPress={() => onLookUp(approval)}>
             {t('approvals.lookupItem')}

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { env } from '@velmora/env';
 import { aUser, fakeServer } from '@velmora/platform/testing';
-import { navContainerProps } from '@velmora/shared-navigation';
+import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { playNetwork, renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ApprovalsMiniApp } from '..';
 import type { ApprovalRecord } from '../state/records';
 import { NetworkSelectors } from '../state/selectors';
 
+const Elsewhere = () => null;
 const manager = aUser({ userId: 'grace', employeeType: 'S' });
 
 const aRequest = (id: string): ApprovalRecord => ({
@@ -17,6 +18,7 @@ const aRequest = (id: string): ApprovalRecord => ({
   department: 5,
   subWorkType: 'MANUAL_ORDER',
   metadata: {
+    information: [{ key: 'itemDescription', value: `Item ${id}` }],
     userInputOptions: { primaryActions: { actions: ['Approve', 'Deny'] } },
     managerApprovalResult: 'No Action',
   },
@@ -39,7 +41,7 @@ let answerBatch = (_failure?: number) => act(async () => {});
 
 async function openRequests(ids: string[]) {
   fakeServer.answer('?department=5', ids.map(aRequest));
-  const app = await renderMiniApp(ApprovalsMiniApp, { user: manager });
+  const app = await renderMiniApp(ApprovalsMiniApp, { user: manager, routes: { Elsewhere } });
   await press('Review');
   await press('D5 Meat And Seafood');
   return app;
@@ -109,18 +111,44 @@ test('a review that is opened while the last success still shows waits for its o
   expect(currentRoute()?.name).toBe('reviewApprovals');
 });
 
-test('after a later batch has failed, the manager reads the error and goes back without a word of success', async () => {
+test('after a later batch has failed, what is left keeps its choices and is sent from the list', async () => {
   const { currentRoute } = await approveAll('abcdefg');
   await answerBatch();
+  fakeServer.answer('?department=5', [...'defg'].map(aRequest));
   await answerBatch(500);
-  expect(screen.getByText('Error updating Manager Approvals')).toBeVisible();
-  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
 
-  await wait(3500);
-
-  expect(currentRoute()?.name).toBe('typeSummary');
-  expect(screen.queryByText('Approval Submitted!')).toBeNull();
+  expect(screen.getByText(/^Not all were saved/)).toBeVisible();
+  expect(currentRoute()?.name).toBe('approvals');
   expect(batches()).toHaveLength(2);
+
+  await submit();
+  await answerBatch();
+  await answerBatch();
+  expect(batches().slice(2).flat()).toMatchObject([...'defg'].map(id => ({ id, action: 'APPROVE' })));
+  expect(screen.getByText('Approval Submitted!')).toBeVisible();
+});
+
+test('a request that a colleague has decided meanwhile holds up no other', async () => {
+  await approveAll('abcd');
+  fakeServer.answer('?department=5', [...'bc'].map(aRequest));
+  await answerBatch(409);
+  expect(batches()[1]).toMatchObject([{ id: 'd' }]);
+  await answerBatch();
+
+  expect(screen.queryByText('Approval Submitted!')).toBeNull();
+  await submit();
+  expect(batches()[2]).toMatchObject([{ id: 'b' }, { id: 'c' }]);
+});
+
+test('what fails after the manager has gone on is told by its name', async () => {
+  await approveAll('abcd');
+  act(() => navigateByName('Elsewhere'));
+  await answerBatch();
+  await answerBatch(500);
+
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Your approvals: .*again: Item dGot it$/);
+  await goBack();
+  expect(screen.queryByText(/^Not all were saved|Submitted/)).toBeNull();
 });
 
 test('after the first batch has failed, the same choices can be sent again', async () => {

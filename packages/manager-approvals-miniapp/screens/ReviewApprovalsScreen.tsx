@@ -17,6 +17,9 @@ import {
 import { useTexts } from '../texts';
 import type { ScreenProps } from './routes';
 
+/** What a submit has made of its review. "idle": it failed under another screen, where that has been told. */
+const LEFT_BY = { done: 'done', failed: 'none', outdated: 'outdated', idle: 'outdated' } as const;
+
 export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'reviewApprovals'>) {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -28,17 +31,19 @@ export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'review
   );
   const isFocused = useIsFocused();
 
-  const leave = useEffectEvent(() => {
-    if (departmentCount > 1) navigation.navigate('departmentSummary', route.params);
+  // After a failure the list is loaded again, and keeps the choices for what is left.
+  const leave = useEffectEvent((hasAll: boolean) => {
+    if (!hasAll) navigation.goBack();
+    else if (departmentCount > 1) navigation.navigate('departmentSummary', route.params);
     else navigation.navigate('typeSummary');
   });
 
-  // Once any of its choices has been completed, this review is out of date. A failure's message is read first.
-  const submit = useRef<'none' | 'sent' | 'outdated'>('none');
+  // Once the service has answered any of its batches, this review is out of date.
+  const submit = useRef<'none' | 'sent' | 'done' | 'outdated'>('none');
   useEffect(() => {
-    if (submit.current === 'sent' && (status === 'done' || status === 'partlyFailed'))
-      submit.current = 'outdated';
-    if (submit.current === 'outdated' && status !== 'partlyFailed' && isFocused) leave();
+    if (submit.current === 'sent' && status !== 'running') submit.current = LEFT_BY[status];
+    const hasEnded = submit.current === 'done' || submit.current === 'outdated';
+    if (hasEnded && isFocused) leave(submit.current === 'done');
   }, [status, isFocused]);
 
   function onSubmit() {
@@ -73,12 +78,7 @@ export function ReviewApprovalsScreen({ navigation, route }: ScreenProps<'review
           />
         ))}
       </View>
-      <PrimaryButton
-        block
-        testID="ma-review-approvals-submitBtn"
-        disabled={status === 'partlyFailed'}
-        onPress={onSubmit}
-      >
+      <PrimaryButton block testID="ma-review-approvals-submitBtn" onPress={onSubmit}>
         {t('approvals.submit')}
       </PrimaryButton>
     </ScrollView>

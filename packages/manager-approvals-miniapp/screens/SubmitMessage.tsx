@@ -7,7 +7,7 @@ import { ApprovalsActions } from '../state/approvals';
 import { getApprovalsState, getSubmitStatus } from '../state/selectors';
 import { useTexts } from '../texts';
 
-const SHOWN_MS = { done: 4000, failed: 3500, partlyFailed: 3500, running: 0, idle: 0 };
+const SHOWN_MS = { done: 4000, failed: 3500, outdated: 3500, running: 0, idle: 0 };
 
 /** How a submit ended, over whichever screen the manager has gone to. Success is told only when all went through. */
 export function SubmitMessage() {

@@ -14,13 +14,18 @@ export const { types: ApprovalsTypes, creators: ApprovalsActions } = defineActio
     updateApprovalsRequest: noFields,
     updateApprovalsBatchSuccess: (response: unknown) => ({ response }),
     updateApprovalsSuccess: noFields,
-    updateApprovalsFailure: (error: string) => ({ error }),
+    /** `isOutdated`: the service has answered some of the batches, so that the list is not what it was. */
+    updateApprovalsFailure: (error: string, isOutdated = false) => ({ error, isOutdated }),
     clearUpdatedApprovals: noFields,
     clearUpdateError: noFields,
   },
 );
 
-const NO_UPDATE_ERROR = { approvalsUpdateError: false, approvalsUpdateErrorMsg: '' };
+const NO_UPDATE_ERROR = {
+  approvalsUpdateError: false,
+  approvalsUpdateErrorMsg: '',
+  approvalsOutdated: false,
+};
 
 const INITIAL_STATE = {
   approvalsFetching: false,
@@ -114,6 +119,7 @@ export function ApprovalsReducer(
         approvalsUpdating: false,
         approvalsUpdateError: true,
         approvalsUpdateErrorMsg: action.error,
+        approvalsOutdated: action.isOutdated,
       };
     case ApprovalsTypes.CLEAR_UPDATED_APPROVALS:
       return { ...state, updatedApprovals: [] };

@@ -1,5 +1,5 @@
 import { entriesOf } from '@velmora/platform/http';
-import { NO_ACTION } from '../constants';
+import { ITEM_DESCRIPTION, NO_ACTION } from '../constants';
 
 export interface TypeSummary {
   readonly workType: string;
@@ -47,6 +47,8 @@ export interface CompletionRecord extends Pick<ApprovalRecord, 'id' | 'gtin' | '
 }
 
 export const informationOf = ({ metadata }: ApprovalRecord) => entriesOf(metadata?.information);
+export const titleOf = (approval: ApprovalRecord) =>
+  informationOf(approval).find(({ key }) => key === ITEM_DESCRIPTION)?.value;
 export const actionsOf = (approval?: ApprovalRecord) =>
   entriesOf(approval?.metadata?.userInputOptions?.primaryActions?.actions);
 export const choiceOf = (approval: ApprovalRecord) => approval.metadata?.managerApprovalResult ?? '';

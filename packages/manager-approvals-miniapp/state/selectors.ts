@@ -54,8 +54,9 @@ export const getSubmitProgress = (state: GlobalState) =>
 
 /** How the latest submit stands, until its message has gone. */
 export function getSubmitStatus(state: GlobalState) {
-  const { approvalsUpdating, approvalsUpdateError, updatedApprovals } = getApprovalsState(state);
+  const { approvalsUpdating, approvalsUpdateError, approvalsOutdated, updatedApprovals } =
+    getApprovalsState(state);
   if (approvalsUpdating) return 'running';
-  if (approvalsUpdateError) return updatedApprovals.length > 0 ? 'partlyFailed' : 'failed';
+  if (approvalsUpdateError) return approvalsOutdated ? 'outdated' : 'failed';
   return updatedApprovals.length > 0 ? 'done' : 'idle';
 }

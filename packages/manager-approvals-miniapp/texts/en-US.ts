@@ -72,6 +72,9 @@ export const enUS = {
     sipcEndAt: 'Price change ends at',
     processing: 'Processing...',
     chooseForAll: 'Choose for all',
+    yours: 'your approvals',
+    notSaved: 'Not all were saved. Please check these again: {{names}}',
+    someLeft: 'Not all were saved. Review what is left and submit it.',
   },
   applicationErrors: {
     typeSummaryError: 'Error fetching Type Summary Data',

@@ -75,6 +75,9 @@ const esMX: SameKeys<typeof enUS> = {
     sipcEndAt: 'El cambio de precio termina en',
     processing: 'Procesando...',
     chooseForAll: 'Elegir para todo',
+    yours: 'tus aprobaciones',
+    notSaved: 'No se guardaron todas. Revisa estas de nuevo: {{names}}',
+    someLeft: 'No se guardaron todas. Revisa las que quedan y envíalas.',
   },
   applicationErrors: {
     typeSummaryError: 'Error al obtener los Datos del Resumen de Tipo',

@@ -1,41 +1,72 @@
-import { getUserId, whileSameUser } from '@velmora/global-store';
+import { getStore, getUserId } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
+import { isHttpError } from '@velmora/platform/http';
+import { isOnShow } from '@velmora/shared-navigation';
 import { FINALIZATION_BATCH_SIZE } from '../constants';
 import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
+import { titleOf } from '../state/records';
 import { ApprovalsSelectors } from '../state/selectors';
 import { t } from '../texts';
 
-/** Sends the choices as they stand now, batch after batch, and stops at the first that fails. */
-function* sendBatches() {
+const isRefusal = (error: unknown) => isHttpError(error) && Number(error.code) < 500;
+
+/** Sends the choices as they stand now, batch after batch. */
+export function* onUpdateManagerApprovalsRequest() {
   const approvedBy = yield* select(getUserId);
+  const chosen = yield* select(ApprovalsSelectors.getUpdatedManagerApprovals);
   const entries = (yield* select(ApprovalsSelectors.getUpdateManagerApprovalsRequestData)).map(entry => ({
     ...entry,
     approvedBy,
   }));
-  try {
-    for (let start = 0; start < entries.length; start += FINALIZATION_BATCH_SIZE) {
+  const left = new Map(chosen.map(approval => [approval.id, titleOf(approval)]));
+  let isOutdated = false;
+  let isSeen = true;
+
+  async function sendBatches(isSameUser: () => boolean) {
+    for (let start = 0; start < entries.length && isSameUser(); start += FINALIZATION_BATCH_SIZE) {
       const batch = entries.slice(start, start + FINALIZATION_BATCH_SIZE);
       logger.info('Update Approval Request', { message: 'Req Params', batch: JSON.stringify(batch) });
-      const answer = yield* call(ApprovalsApi.completeManagerApprovals, batch);
-      yield* put(ApprovalsActions.updateApprovalsBatchSuccess(answer));
+      try {
+        const answer = await ApprovalsApi.completeManagerApprovals(batch);
+        if (!isSameUser()) return;
+        getStore().dispatch(ApprovalsActions.updateApprovalsBatchSuccess(answer));
+        for (const { id } of batch) left.delete(id);
+      } catch (error) {
+        logger.error('Error updating Manager Approvals', {
+          message: errorMessage(error),
+          updatedWorkOrders: JSON.stringify(entries),
+        });
+        // When a colleague has decided one of them meanwhile, the later batches still go out.
+        if (!isRefusal(error)) throw error;
+      }
+      isOutdated = true;
     }
-    return 'sent';
-  } catch (error) {
-    logger.error('Error updating Manager Approvals', {
-      message: errorMessage(error),
-      updatedWorkOrders: JSON.stringify(entries),
-    });
-    return 'failed';
+    if (left.size > 0) throw new Error('Some requests were refused');
   }
-}
 
-export function* onUpdateManagerApprovalsRequest() {
-  const outcome = yield* call(whileSameUser(sendBatches));
-  if (outcome === 'sent') yield* put(ApprovalsActions.updateApprovalsSuccess());
-  else yield* put(ApprovalsActions.updateApprovalsFailure(t('applicationErrors.completeManagerApprovals')));
-  // The manager has left, and the failure is not the next person's to see.
-  if (!outcome) yield* put(ApprovalsActions.clearUpdateError());
+  const delivery = yield* call(() =>
+    deliver({
+      about: 'approvals',
+      name: t('approvals.yours'),
+      send: sendBatches,
+      tell() {
+        isSeen = isOnShow('reviewApprovals');
+        return isSeen ? undefined : t('approvals.notSaved', { names: [...left.values()].join('; ') });
+      },
+    }),
+  );
+  if (delivery) {
+    yield* put(ApprovalsActions.updateApprovalsSuccess());
+    return;
+  }
+  const text = isOutdated ? 'approvals.someLeft' : 'applicationErrors.completeManagerApprovals';
+  yield* put(ApprovalsActions.updateApprovalsFailure(t(text), isOutdated));
+  if (isSeen) return;
+  // In this order: completed batches without an error would read as success.
+  yield* put(ApprovalsActions.clearUpdatedApprovals());
+  yield* put(ApprovalsActions.clearUpdateError());
 }

@@ -1,5 +1,5 @@
-import { getUser, type SSOUser, whileSameUser } from '@velmora/global-store';
-import { call, put, select, takeLatest, takeLeading } from '@velmora/global-store/effects';
+import { getUser, type SSOUser, takeLeadingPerUser, whileSameUser } from '@velmora/global-store';
+import { call, put, select, takeLatest } from '@velmora/global-store/effects';
 import { errorMessage } from '@velmora/logger';
 import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
@@ -82,5 +82,5 @@ export function* DepartmentSummarySagas() {
 export function* ApprovalsSagas() {
   yield* takeLatest(ApprovalsActions.approvalsRequest, whileSameUser(onManagerApprovalsRequest));
   // A double tap on "Submit" must not send the first batch twice.
-  yield* takeLeading(ApprovalsActions.updateApprovalsRequest, onUpdateManagerApprovalsRequest);
+  yield* takeLeadingPerUser(ApprovalsActions.updateApprovalsRequest, onUpdateManagerApprovalsRequest);
 }
