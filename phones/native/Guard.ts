@@ -7,6 +7,18 @@ export type Fakes = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 type Constructor = new (...args: unknown[]) => object;
 
+/** With `then`, a module would pass for a promise. */
+const NEVER_A_METHOD = /^(then|toJSON)$/;
+
+/** A module of which nothing is known: what the fake lacks is a method that answers nothing. */
+const takingAll = <Module extends object>(module: Module, fake: Readonly<Record<string, unknown>>) =>
+  new Proxy(Object.assign(module, fake), {
+    get(target, name) {
+      if (typeof name === 'symbol' || name in target) return Reflect.get(target, name);
+      return NEVER_A_METHOD.test(name) ? undefined : async () => null;
+    },
+  });
+
 /** Holds all that the app asks of native modules against what the modules offer. */
 export class Guard {
   /** Ends the prototype chain of each module: here arrive only the names that it does not offer. */
@@ -28,6 +40,7 @@ export class Guard {
   /** Gives an empty module all that it offers. */
   equip<Module extends object>(module: Module, name: string, offer: NativeModule): Module {
     const fake = this.fakes[name] ?? {};
+    if (offer.isUnchecked) return takingAll(module, fake);
     const values = Object.entries(fake).filter(([key]) => offer.values.has(key));
     const classes = Object.entries(offer.classes ?? {}).map(([key, nativeClass]) => [
       key,

@@ -44,6 +44,7 @@ export const expoFakes = (system: System, around: Surroundings): Fakes => ({
     nativeBuildVersion: '1',
     getAndroidId: () => 'test-installation',
   },
+  ExpoAsset: { downloadAsync: (url: string) => `file:///cache/${url.split('/').pop()}` },
   ExpoAudio: { AudioPlayer },
   ExpoCrypto: {
     getRandomValues: (array: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(array),

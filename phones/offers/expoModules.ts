@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { anything, type Kind, listOf, nullable, number, oneOf, record, recordOf, text, truth } from './kinds';
 import { bracketed, splitList, withoutComments } from './swiftAndKotlin';
 import type { Library, Method, NativeClass, NativeModule, System } from './types';
+import { leaveUnchecked } from './unchecked';
 
 const SOURCES = {
   android: { folder: 'android/src/main', ending: '.kt', config: ['android'] },
@@ -176,20 +177,18 @@ async function readSources(path: string, system: System) {
   return withoutComments(texts.join('\n'));
 }
 
+async function readLibrary({ path }: Library, system: System) {
+  const config = JSON.parse(await readFile(join(path, 'expo-module.config.json'), 'utf8'));
+  const classNames: string[] = SOURCES[system].config.flatMap(key => config[key]?.modules ?? []);
+  if (classNames.length === 0) return [];
+  const reader = new PackageReader(await readSources(path, system), system);
+  return classNames.map(className => reader.readModule(className.split('.').at(-1) ?? className));
+}
+
 /** The modules of Expo's libraries, by what their Kotlin or Swift declares. */
 export async function readExpoModules(libraries: readonly Library[], system: System) {
-  const offers = new Map<string, NativeModule>();
-  for (const { name, path } of libraries) {
-    const config = JSON.parse(await readFile(join(path, 'expo-module.config.json'), 'utf8'));
-    const classNames: string[] = SOURCES[system].config.flatMap(key => config[key]?.modules ?? []);
-    if (classNames.length === 0) continue;
-    try {
-      const reader = new PackageReader(await readSources(path, system), system);
-      for (const className of classNames)
-        offers.set(...reader.readModule(className.split('.').at(-1) ?? className));
-    } catch (error) {
-      throw new Error(`What ${name} offers on ${system} could not be read`, { cause: error });
-    }
-  }
-  return offers;
+  const offers = libraries.map(library =>
+    readLibrary(library, system).catch(problem => leaveUnchecked(library, problem)),
+  );
+  return new Map((await Promise.all(offers)).flat());
 }

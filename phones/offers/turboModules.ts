@@ -22,6 +22,7 @@ import {
   truth,
 } from './kinds';
 import type { Library, NativeModule, System } from './types';
+import { leaveUnchecked } from './unchecked';
 
 // The same reader as in a phone's build, which fails for a specification that it does not understand.
 const { combineSchemasInFileList: readSpecifications } = createRequire(import.meta.url)(
@@ -89,18 +90,23 @@ function toOffer(schema: NativeModuleSchema): NativeModule {
   return { methods: Object.fromEntries(methods), values: new Set() };
 }
 
+async function readLibrary({ path }: Library, system: System) {
+  const { codegenConfig } = JSON.parse(await readFile(join(path, 'package.json'), 'utf8'));
+  const configs: { jsSrcsDir: string }[] = codegenConfig?.libraries ?? [codegenConfig ?? []].flat();
+  const folders = configs.map(({ jsSrcsDir }) => join(path, jsSrcsDir));
+  const schemas = Object.values(readSpecifications(folders, system).modules);
+  if (schemas.length === 0) throw new Error('it has no specification');
+  return schemas.flatMap(schema =>
+    schema.type === 'NativeModule' && isFor(system, schema.excludedPlatforms)
+      ? [[schema.moduleName, toOffer(schema)] as const]
+      : [],
+  );
+}
+
 /** React Native's own modules and those of its libraries, by the specifications that their native code is built from. */
 export async function readTurboModules(libraries: readonly Library[], system: System) {
-  const offers = new Map<string, NativeModule>();
-  for (const { name, path } of libraries) {
-    const { codegenConfig } = JSON.parse(await readFile(join(path, 'package.json'), 'utf8'));
-    const configs: { jsSrcsDir: string }[] = codegenConfig?.libraries ?? [codegenConfig ?? []].flat();
-    const folders = configs.map(({ jsSrcsDir }) => join(path, jsSrcsDir));
-    const schemas = Object.values(readSpecifications(folders, system).modules);
-    if (schemas.length === 0) throw new Error(`${name} has no specification of its native side`);
-    for (const schema of schemas)
-      if (schema.type === 'NativeModule' && isFor(system, schema.excludedPlatforms))
-        offers.set(schema.moduleName, toOffer(schema));
-  }
-  return offers;
+  const offers = libraries.map(library =>
+    readLibrary(library, system).catch(problem => leaveUnchecked(library, problem)),
+  );
+  return new Map((await Promise.all(offers)).flat());
 }

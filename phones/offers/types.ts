@@ -13,6 +13,8 @@ export interface NativeModule {
   /** Its constants and properties. */
   readonly values: Pick<ReadonlySet<string>, 'has'>;
   readonly classes?: Readonly<Record<string, NativeClass>>;
+  /** Nothing is known of it, so it takes every call. */
+  readonly isUnchecked?: boolean;
 }
 
 /** Objects of which JavaScript can make its own, such as a sound's player. */
