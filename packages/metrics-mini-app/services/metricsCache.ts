@@ -29,8 +29,11 @@ const withDebugLines = (store: CacheStore): CacheStore => ({
   },
 });
 
+// Each of their lines would bring a stack trace into the output of every test that opens the home tab.
+const isUnderTest = process.env.NODE_ENV === 'test';
+
 export const cache = responseCache({
-  store: isCacheDebugEnabled ? withDebugLines(DeviceStorageStore) : DeviceStorageStore,
+  store: isCacheDebugEnabled && !isUnderTest ? withDebugLines(DeviceStorageStore) : DeviceStorageStore,
   freshness: 'headers',
   readOnError,
   limit: 100,
