@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isGroupInList } from '../shared/people';
@@ -13,9 +14,13 @@ export const OUTCOME_TEXTS = {
   leaveFailed: 'groupPreviewScreen.errorLeaving',
 } as const;
 
-/** Joins and leaves on the server, and tells once how it went. Changes from elsewhere are not reported. */
+/**
+ * Joins and leaves on the server, and tells once how it went, unless the person has gone on. Changes from elsewhere are
+ * not reported.
+ */
 export function useMembershipChange(onOutcome: (outcome: Outcome, group: PttGroup) => void) {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const [pending, setPending] = useState<{ readonly group: PttGroup; readonly isJoin: boolean }>();
 
   const outcome = useSelector((state): Outcome | undefined => {
@@ -34,8 +39,8 @@ export function useMembershipChange(onOutcome: (outcome: Outcome, group: PttGrou
   useEffect(() => {
     if (!pending || !outcome) return;
     setPending(undefined);
-    report(outcome, pending.group);
-  }, [pending, outcome]);
+    if (navigation.isFocused()) report(outcome, pending.group);
+  }, [pending, outcome, navigation]);
 
   function change(group: PttGroup, isJoin: boolean) {
     dispatch(GroupsActions.addGroupIdCurrentAction(group.groupId));

@@ -25,7 +25,7 @@ const INITIAL_STATE = {
   messageList: [] as readonly PttVoiceMessage[],
   messageListFailed: false,
   outgoingMessage: {} as OutgoingMessage,
-  /** Why the last recording did not start. */
+  /** Why there is nothing of the last recording. */
   recordingError: null as string | null,
   /** The signed query that opens the store's blob container. */
   sasToken: undefined as string | undefined,
@@ -64,7 +64,7 @@ export const { types: VoiceMessagingTypes, creators: VoiceMessagingActions } = d
     setSasError: (error: string) => ({ error }),
 
     startRecording: noFields,
-    startRecordingFailure: (recordingError: string) => ({ recordingError }),
+    recordingFailure: (recordingError: string) => ({ recordingError }),
     stopRecording: noFields,
     /** The recorder has gone: stops the microphone if it is open, and keeps nothing. */
     abandonRecording: noFields,
@@ -134,7 +134,7 @@ export function VoiceMessagingReducer(
       return { ...state, outgoingMessage: { ...state.outgoingMessage, transmissionStatus: action.status } };
     case Types.SET_OUTGOING_MESSAGE_LOCAL_PATH:
       return { ...state, outgoingMessage: { ...state.outgoingMessage, localFilePath: action.path } };
-    case Types.START_RECORDING_FAILURE:
+    case Types.RECORDING_FAILURE:
     case Types.SET_DISPLAY_WARNING:
       return { ...state, ...fieldsOf(action) };
 

@@ -9,7 +9,6 @@ import { AssociateSelectors } from '../state/associates';
 import { GroupsSelectors } from '../state/groups';
 import { OnboardingActions } from '../state/onboarding';
 import { SpeechSelectors } from '../state/speech';
-import { showToast } from '../state/toastNotifications';
 import { useTexts } from '../texts';
 import { ApplicationStyles, Colors, Fonts } from '../theme';
 
@@ -44,7 +43,6 @@ function Introduction({ onStart }: { readonly onStart: () => void }) {
 
 /** The first use on a device, and the way to the group picker for whoever is in no group. */
 export function OnboardingScreen({ onDone }: { readonly onDone: () => void }) {
-  const t = useTexts();
   const dispatch = useDispatch();
   const [isJoining, setJoining] = useState(false);
   const mustChoose = useSelector(
@@ -67,10 +65,7 @@ export function OnboardingScreen({ onDone }: { readonly onDone: () => void }) {
     navigate('PttJoinGroupDialog');
   }
 
-  const onJoinEnded = useEffectEvent(() => {
-    if (joinFailed) dispatch(showToast(t('groups.joinFailed')));
-    finish();
-  });
+  const onJoinEnded = useEffectEvent(finish);
   useEffect(() => {
     if (isJoining && (hasJoined || joinFailed)) onJoinEnded();
   }, [isJoining, hasJoined, joinFailed]);

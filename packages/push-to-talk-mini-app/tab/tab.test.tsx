@@ -1,7 +1,7 @@
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
 import { ssoActionCreators } from '@velmora/global-store';
 import { aUser, fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
-import { goBack } from '@velmora/shared-navigation';
+import { goBack, navigate } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { JoinGroupDialog } from '../groups/JoinGroupDialog';
@@ -89,6 +89,19 @@ test('whoever opens the tab clocked out, and has no group, chooses one after clo
   expect(fakeWalkieTalkie.callsOf('joinGroup')).toContainEqual([
     { groupsToSubscribe: [3], joiningNewGroups: true },
   ]);
+});
+
+test('a first choice of groups that could not be joined is told', async () => {
+  answer('getPresenceByUserInStore', []);
+  refuse('setActiveGroup');
+  await renderWalkie({ clockStatus: '2' });
+  await screen.findByText('View time clock');
+  dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '1' }));
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Stocking' }));
+  await press('Join');
+
+  const notice = within(await screen.findByTestId('unsentNotice'));
+  expect(notice.getByText('Your groups: Error joining Stocking group')).toBeVisible();
 });
 
 test('somebody without a store does not wait for a roster', async () => {
@@ -237,6 +250,36 @@ test('of two groups that are joined at once, one can fail', async () => {
   await screen.findByText('Error joining GM group');
 });
 
+test.each([
+  ['setActiveGroup', 'Join: Stocking', 'Error joining Stocking group'],
+  ['leaveActiveGroup', 'Leave group', 'Error leaving Front End group'],
+])('when %s fails after the person has gone on, a notice tells it', async (operation, button, text) => {
+  answer('getPresenceByUserInStore', [{ imPresence: 'Online', groups: [2, 4] }]);
+  answer('getAllGroups', [...GROUPS, { groupId: 4, groupName: 'GM', sortOrder: 3 }]);
+  await openRoster();
+  let finish = (_: unknown) => {};
+  fakeServer.answer({ operation }, () => new Promise(resolve => (finish = resolve)));
+  await press(button === 'Leave group' ? /^Front End/ : 'Show all groups');
+  await press(button);
+  await until(() => fakeServer.requests({ operation }).length);
+
+  act(() => (button === 'Leave group' ? goBack() : navigate('PTTDndConfirmation')));
+  finish({ data: { [operation]: { success: false } } });
+
+  expect(within(await screen.findByTestId('unsentNotice')).getByText(`Your groups: ${text}`)).toBeVisible();
+});
+
+test('when the walkie-talkie could not be switched after the person has gone on, a notice tells it', async () => {
+  fakeDevice.storage.set('pttDndActivationWarningHasBeenDisplayed', 'saved');
+  await openRoster();
+  fakeWalkieTalkie.failures.updatePresence = new Error('No');
+  fireEvent.press(await screen.findByRole('switch'));
+  act(() => navigate('PTTDndConfirmation'));
+
+  const notice = within(await screen.findByTestId('unsentNotice'));
+  expect(notice.getByText(/^Your walkie-talkie status: .* could not be turned off/)).toBeVisible();
+});
+
 test('whoever is asked about one group joins it, or not', async () => {
   const joined = jest.fn();
   const hidden = jest.fn();
@@ -296,5 +339,12 @@ describe("the assistant's card", () => {
   test('leaves a group', async () => {
     await answerWith({ group: frontEnd, isLeaveGroup: true });
     await until(() => fakeWalkieTalkie.callsOf('leaveGroup').length);
+  });
+
+  test('tells when a group could not be left', async () => {
+    refuse('leaveActiveGroup');
+    await answerWith({ group: frontEnd, isLeaveGroup: true });
+    const notice = within(await screen.findByTestId('unsentNotice'));
+    expect(notice.getByText('Your groups: Error leaving Front End group')).toBeVisible();
   });
 });

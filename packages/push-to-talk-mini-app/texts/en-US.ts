@@ -39,6 +39,10 @@ export const enUS = {
     sending: 'Sending',
     sentSuccess: 'Voice message has been sent!',
     sentFailure: 'Voice message failed to send.',
+    message: 'your voice message',
+    messageTo: 'your voice message to {{name}}',
+    notSent: 'It was not sent. Please try again.',
+    notRecorded: 'Nothing was recorded. Please try again.',
     emptyMessages: 'You don’t have any voice messages',
     ago: '{{time}} ago',
     downloadError: 'There was an error trying to play your message. Please try again',
@@ -106,7 +110,7 @@ export const enUS = {
     notifyHeader: 'Join the {{groupName}} group?',
     canChange: "You'll be able to change this later.",
     error: 'You must join at least one group.',
-    joinFailed: 'Your groups could not be joined. Please try again.',
+    yours: 'your groups',
   },
   banner: {
     message: 'Failed to fetch associates data.',
@@ -142,6 +146,7 @@ export const enUS = {
     off: 'off',
     onError: 'on',
     offError: 'off',
+    yourStatus: 'your walkie-talkie status',
     walkieGood: 'Your walkie-talkie is {{status}}',
     walkieError:
       'Your walkie-talkie could not be turned {{status}} due to technical issues. Please try again.',

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { pttEvents } from '@velmora/platform/walkieTalkie';
 import { LinkButton, PrimaryButton, Spinner } from '@velmora/xnr-shared-components';
@@ -24,6 +25,7 @@ interface Props {
 export function RecordingReview({ uuid, toUserId }: Props) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const { transmissionStatus: status } = useSelector(VoiceMessagingSelectors.getOutgoingMessage);
   const [isReviewing, setReviewing] = useState(false);
   const position = useRef(0);
@@ -43,11 +45,12 @@ export function RecordingReview({ uuid, toUserId }: Props) {
     dispatch(showToast(t('voiceMessagingScreen.sentFailure'), FAILURE_TOAST)),
   );
   useEffect(() => {
-    if (!hasFailed) return;
+    // Whoever is on another screen is told there.
+    if (!hasFailed || !navigation.isFocused()) return;
     const { notification } = showFailure();
     // It must not be read as the outcome of the next try, or of the next message.
     return () => void dispatch(ToastNotificationsAction.markNotificationAsRead(notification));
-  }, [hasFailed, dispatch]);
+  }, [hasFailed, dispatch, navigation]);
 
   function toggleReview() {
     dispatch(

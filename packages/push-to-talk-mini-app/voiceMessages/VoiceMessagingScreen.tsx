@@ -28,7 +28,10 @@ function RecordButton() {
   const isRecording = useSelector(SpeechSelectors.isRecording);
   return (
     <>
-      <StartFailure error={useSelector(VoiceMessagingSelectors.getRecordingError)} />
+      <StartFailure
+        error={useSelector(VoiceMessagingSelectors.getRecordingError)}
+        otherwise="voiceMessagingScreen.notRecorded"
+      />
       <HoldButton
         testID="recordButton"
         label={t(isRecording ? 'voiceMessagingScreen.release' : 'voiceMessagingScreen.hold')}

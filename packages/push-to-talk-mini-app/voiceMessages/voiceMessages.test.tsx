@@ -1,7 +1,8 @@
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, within } from '@testing-library/react-native';
 import { ssoActionCreators } from '@velmora/global-store';
+import { getSendings } from '@velmora/global-store/outbox';
 import { fakeDevice, fakeFiles, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
-import { goBack } from '@velmora/shared-navigation';
+import { goBack, navigate } from '@velmora/shared-navigation';
 import { signInAs } from '@velmora/ui-components/testing';
 import { Button, Platform } from 'react-native';
 import { Hooks } from '../index';
@@ -122,6 +123,35 @@ describe('leaving a message', () => {
 
     await screen.findByText('Voice message has been sent!', { includeHiddenElements: true });
     expect(screen.getByText('Hold to record')).toBeVisible();
+  });
+
+  test.each([
+    ['has closed the recorder', () => press('Close')],
+    ['is on another screen', async () => act(() => navigate('PTTDndConfirmation'))],
+  ])('a message that fails when its sender %s is told until it is read', async (_, goOn) => {
+    await record();
+    let finish = (_: unknown) => {};
+    fakeServer.answer({ url: '/azure/', method: 'PUT' }, () => new Promise(resolve => (finish = resolve)));
+    await press('Send message');
+    await until(() => uploads().length);
+    expect(getSendings(state()).map(({ name }) => name)).toEqual(['your voice message to Ben Okafor']);
+
+    await goOn();
+    finish(fakeServer.reply(400));
+
+    const notice = within(await screen.findByTestId('unsentNotice'));
+    expect(
+      notice.getByText('Your voice message to Ben Okafor: It was not sent. Please try again.'),
+    ).toBeVisible();
+    expect(screen.queryByText('Voice message failed to send.', { includeHiddenElements: true })).toBeNull();
+  });
+
+  test('a recording that could not be kept is told', async () => {
+    await startHolding();
+    fakeWalkieTalkie.failures.stopRecording = new Error('The device is full');
+    fireEvent(screen.getByTestId('recordButton'), 'pressOut');
+
+    expect(await screen.findByText('Nothing was recorded. Please try again.')).toBeVisible();
   });
 
   const clockOut = () => dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: '2' }));

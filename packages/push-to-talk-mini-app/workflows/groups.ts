@@ -13,6 +13,7 @@ import { getSignedInUser, getUserCountryCode, isServiceAccount } from '../state/
 import { GroupsActions, GroupsSelectors, GroupsTypes } from '../state/groups';
 import { enableGroupsFlag, getServiceAccountRoster } from '../state/remoteConfig';
 import { SpeechSelectors } from '../state/speech';
+import { delivered, rememberScreen } from './delivering';
 import { untilStopped } from './untilStopped';
 import { waitForPresenceData } from './walkieOff';
 
@@ -47,9 +48,31 @@ export function* getPttGroups({ setReady }: { readonly setReady: boolean }) {
   }
 }
 
+type Member = readonly [countryCode: string, siteId: string, userId: string];
+
 function* getMember() {
   const { siteId, userId } = yield* select(getSignedInUser);
   return [yield* select(getUserCountryCode), siteId, userId] as const;
+}
+
+/** Changes the membership on the server. The screen that waits for it tells how it went, as long as it is seen. */
+function* changeMembership(
+  groups: readonly PttGroup[],
+  failureText: 'common.errorJoining' | 'groupPreviewScreen.errorLeaving',
+  send: (...member: Member) => Promise<Envelope | null>,
+) {
+  const member = yield* getMember();
+  const isAwaited = (yield* select(GroupsSelectors.getGroupIdCurrentAction)) === groups[0]?.groupId;
+  const seesScreen = rememberScreen();
+  const { t } = yield* call(() => import('../texts'));
+  const groupName = groups.map(group => group.groupName).join(', ');
+  return yield* delivered({
+    about: `walkie-talkie group ${idsOf(groups)}`,
+    name: t('groups.yours'),
+    send: () => send(...member),
+    hasArrived: answer => !!answer?.success,
+    tell: () => (isAwaited && seesScreen() ? undefined : t(failureText, { groupName })),
+  });
 }
 
 function* groupsNotJoined(wanted: readonly PttGroup[], isNewGroups: boolean) {
@@ -75,8 +98,9 @@ function* postPttHomeGroup({
   try {
     const groups = yield* groupsNotJoined(newPttHomeGroups, isNewGroups);
     const ids = idsOf(groups);
+    const join = (...member: Member) => GroupServiceApi.setUserGroup(ids, ...member);
     const isAccepted =
-      !isNewGroups || (yield* call(GroupServiceApi.setUserGroup, ids, ...(yield* getMember())))?.success;
+      !isNewGroups || (yield* changeMembership(groups, 'common.errorJoining', join))?.success;
     const presence = yield* select(AssociateSelectors.getPresenceData);
     if (!isAccepted || !presence)
       return yield* put(GroupsActions.postPttHomeGroupFailure('Set active group for user failed'));
@@ -93,7 +117,8 @@ function* postPttHomeGroup({
 function* leavePttHomeGroup({ leaveHomeGroup }: Action<'leavePttHomeGroups'>) {
   const { groupId } = leaveHomeGroup;
   try {
-    const result = yield* call(GroupServiceApi.leaveUserGroup, groupId, ...(yield* getMember()));
+    const leave = (...member: Member) => GroupServiceApi.leaveUserGroup(groupId, ...member);
+    const result = yield* changeMembership([leaveHomeGroup], 'groupPreviewScreen.errorLeaving', leave);
     const presence = yield* select(AssociateSelectors.getPresenceData);
     if (!result?.success || !presence) {
       logger.warn('Unable to leave group', { groupId });

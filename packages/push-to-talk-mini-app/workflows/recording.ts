@@ -15,7 +15,7 @@ function* startRecording() {
   try {
     yield* call(KVPTT.startRecording);
   } catch (error) {
-    yield* put(Actions.startRecordingFailure(String(error)));
+    yield* put(Actions.recordingFailure(String(error)));
     reportFailure('Start Recording Saga failed', error, FirebaseEvents.PTT_VM_START_RECORD_FAILURE);
   }
 }
@@ -27,6 +27,9 @@ function* stopRecording() {
     yield* put(Actions.setOutgoingMessage({ metadata }));
     logEvent(FirebaseEvents.PTT_VM_RECORDED);
   } catch (error) {
+    // Why the microphone did not open says more than that nothing was recorded.
+    const isExplained = !!(yield* select(VoiceMessagingSelectors.getRecordingError));
+    if (isWanted && !isExplained) yield* put(Actions.recordingFailure(String(error)));
     reportFailure('Stop Recording Saga failed', error, FirebaseEvents.PTT_VM_STOP_RECORD_FAILURE);
   }
 }

@@ -1,16 +1,19 @@
-import { call, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { call, fork, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { files, toBase64 } from '@velmora/platform/files';
 import { AzureServiceApi } from '../services/blobService';
 import { MervaneServiceApi } from '../services/directoryService';
 import { PresenceServiceApi } from '../services/presenceService';
 import { VoiceMessageTransmissionStatusEnum as Status, type TransmissionStatus } from '../shared/constants';
+import { findAssociateByBaseUserId, getFullName } from '../shared/people';
 import { FirebaseEvents, logEvent, logger, reportFailure } from '../shared/reporting';
 import { HOUR_MS } from '../shared/time';
 import type { VoiceMessageMetadata } from '../shared/types';
+import { AssociateSelectors } from '../state/associates';
 import { getSignedInUser } from '../state/coreState';
 import { voiceMessagingExpirationHours } from '../state/remoteConfig';
 import { showToast } from '../state/toastNotifications';
 import { VoiceMessagingActions as Actions, VoiceMessagingSelectors } from '../state/voiceMessaging';
+import { delivered, rememberScreen } from './delivering';
 import { ensureSasToken, getSasToken, transferWith } from './sasToken';
 import { untilSignedOut, untilStopped } from './untilStopped';
 
@@ -48,12 +51,14 @@ function* transmit(toUser: string, metadata: VoiceMessageMetadata, isUploaded: b
   return Status.success;
 }
 
-/** The recorder was closed while its message was on the way, so the main screen tells how it went. */
-function* announceOutcome(status: TransmissionStatus) {
-  const { t } = yield* call(() => import('../texts'));
-  yield* put(
-    showToast(t(`voiceMessagingScreen.${status === Status.success ? 'sentSuccess' : 'sentFailure'}`)),
-  );
+function* tryToTransmit(toUser: string, metadata: VoiceMessageMetadata | undefined, isUploaded: boolean) {
+  try {
+    if (!metadata) throw new Error('There is no recording');
+    return yield* transmit(toUser, metadata, isUploaded);
+  } catch (error) {
+    reportFailure('PTT Voice Message failed to create', error, FirebaseEvents.PTT_VM_SEND_FAILURE);
+    return Status.unknown;
+  }
 }
 
 function* sendVoiceMessage({ toUserId }: ReturnType<typeof Actions.sendOutgoingMessage>) {
@@ -61,17 +66,25 @@ function* sendVoiceMessage({ toUserId }: ReturnType<typeof Actions.sendOutgoingM
   if (before === Status.sending) return;
   yield* put(Actions.setOutgoingMessageStatus(Status.sending));
 
-  let status: TransmissionStatus = Status.unknown;
-  try {
-    if (!metadata) throw new Error('There is no recording');
-    status = yield* transmit(toUserId, metadata, before === Status.apiError || before === Status.success);
-  } catch (error) {
-    reportFailure('PTT Voice Message failed to create', error, FirebaseEvents.PTT_VM_SEND_FAILURE);
-  }
+  const isUploaded = before === Status.apiError || before === Status.success;
+  const transmission = yield* fork(tryToTransmit, toUserId, metadata, isUploaded);
+  const seesRecorder = rememberScreen();
+  const { t } = yield* call(() => import('../texts'));
+  const name = getFullName(
+    findAssociateByBaseUserId(toUserId, yield* select(AssociateSelectors.getAssociates)),
+  );
+  const status = yield* delivered({
+    about: `voice message ${metadata?.uuid}`,
+    name: name ? t('voiceMessagingScreen.messageTo', { name }) : t('voiceMessagingScreen.message'),
+    send: () => transmission.toPromise<TransmissionStatus>(),
+    hasArrived: outcome => outcome === Status.success,
+    tell: () => (seesRecorder() ? undefined : t('voiceMessagingScreen.notSent')),
+  });
 
   const isStillOpen = (yield* select(VoiceMessagingSelectors.getOutgoingMessage)).metadata === metadata;
-  if (isStillOpen) yield* put(Actions.setOutgoingMessageStatus(status));
-  else yield* announceOutcome(status);
+  if (isStillOpen) yield* put(Actions.setOutgoingMessageStatus(status ?? Status.unknown));
+  // The recorder was closed meanwhile, so the main screen tells it.
+  else if (status === Status.success) yield* put(showToast(t('voiceMessagingScreen.sentSuccess')));
 }
 
 function* checkSchedule({ toUserId, startDate }: ReturnType<typeof Actions.checkSchedule>) {

@@ -1,6 +1,7 @@
 import { call, put, select, take, takeLatest } from '@velmora/global-store/effects';
 import { describeError } from '@velmora/logger';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
+import { isOnShow } from '@velmora/shared-navigation';
 import { readFlag, storeFlag } from '../services/storedFlags';
 import { DndModesEnum } from '../shared/constants';
 import { isDndPresence } from '../shared/people';
@@ -10,6 +11,7 @@ import type { PttPresence } from '../shared/types';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { DndActions, type DndMode, DndSelectors } from '../state/dnd';
 import { maxDndHours } from '../state/remoteConfig';
+import { delivered } from './delivering';
 import { untilStopped } from './untilStopped';
 
 const WARNING_KEY = 'pttDndActivationWarningHasBeenDisplayed';
@@ -29,7 +31,16 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
   if (!manuallySwitched) return;
 
   try {
-    yield* call(KVPTT.updatePresence, active ? DndModesEnum.On : DndModesEnum.Off);
+    const { t } = yield* call(() => import('../texts'));
+    yield* delivered({
+      about: 'walkie-talkie status',
+      name: t('dndToast.yourStatus'),
+      send: () => KVPTT.updatePresence(active ? DndModesEnum.On : DndModesEnum.Off),
+      tell: () =>
+        isOnShow('PttScreen')
+          ? undefined
+          : t('dndToast.walkieError', { status: t(active ? 'dndToast.offError' : 'dndToast.onError') }),
+    });
     yield* put(DndActions.switchDndSuccess(getUpdatedDndMode(active, manuallySwitched)));
     logger.info('User switched on Do Not Disturb', { active });
     logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_SUCCESS, { active: String(active) });
