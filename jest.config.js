@@ -20,8 +20,15 @@ module.exports = {
   // With a warm compile cache the slowest test takes a few seconds. `npm test` warms it first.
   testTimeout: 90_000,
   projects: [
-    { ...app, displayName: 'app', preset: 'jest-expo', testMatch: [`${APP_TESTS}.{ts,tsx}`] },
-    // The tests that render run a second time, as Android: sheets, pickers and headers differ there.
+    {
+      ...app,
+      displayName: 'app',
+      preset: 'jest-expo',
+      testMatch: [`${APP_TESTS}.{ts,tsx}`],
+      testPathIgnorePatterns: ['/node_modules/', '/android[^/]*$'],
+    },
+    // The tests that render run as iOS and as Android: sheets, pickers and headers differ. A file whose name begins
+    // with one of the two runs only as that.
     {
       ...app,
       displayName: 'android',

@@ -1,7 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, screen } from '@testing-library/react-native';
 import { fakeDevice } from '@velmora/platform/testing';
-import { Platform } from 'react-native';
 import { ClockAppSelectors } from '../state/clockApp';
 import { clockingForEachTest, havePunched, press, sentPunches, settle, show } from '../testing/clocking';
 import { read } from '../testing/timeClock';
@@ -10,14 +9,8 @@ import { TimeClockWidget } from '../widgets/TimeClockWidget';
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
-// Jest picks the files of iOS by itself.
-jest.mock('../../xnr-shared-components/pickers/DateTimePickerModal', () =>
-  jest.requireActual('../../xnr-shared-components/pickers/DateTimePickerModal.android'),
-);
 
 clockingForEachTest();
-beforeEach(() => jest.replaceProperty(Platform, 'OS', 'android'));
-afterEach(() => jest.restoreAllMocks());
 
 async function openClockFace() {
   await show(TimeClockWidget);

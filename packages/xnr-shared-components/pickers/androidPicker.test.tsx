@@ -1,6 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { render, screen } from '@testing-library/react-native';
-import { DateTimePickerModal } from './DateTimePickerModal.android';
+import { DateTimePickerModal } from './DateTimePickerModal';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
