@@ -356,6 +356,35 @@ test.describe('a punch that does not count', () => {
   });
 });
 
+test.describe('someone who signs out while the place of their punch is still being found', () => {
+  test.beforeEach(async ({ app, day }) => {
+    await day.beginAt('09:00');
+    // A coarse fix is taken again after three seconds.
+    await app.standAt(store, 500);
+    await day.punch('Clock in');
+  });
+
+  test('leaves once it is booked', async ({ app, day }) => {
+    const leaving = app.signOut();
+    await expect(app.text('Sending your punch…')).toBeVisible();
+    await app.look('sending');
+    await leaving;
+    expect(day.booked()).toEqual(['clockIn 09:00']);
+  });
+
+  test('hears that it failed, and stays to read why', async ({ app, gateway }) => {
+    gateway.faults.fail(TRANSPORTER);
+    await app.chooseInMenu('Sign out');
+    await app.element('primary-button').click();
+    await expect(app.text('Not sent: your punch')).toBeVisible();
+    await expect(app.text('Unable to send punch')).toBeHidden();
+    await app.look('not sent');
+    await app.press('Stay');
+    await expect(app.text('Unable to send punch')).toBeVisible();
+    await app.look('why');
+  });
+});
+
 test('a punch whose answer is lost is not sent again, and the time clock shows that it counted', async ({
   app,
   gateway,
@@ -364,8 +393,7 @@ test('a punch whose answer is lost is not sent again, and the time clock shows t
   await day.beginAt('09:00');
   gateway.faults.loseAnswer(TRANSPORTER);
   await day.punch('Clock in');
-  await expect(app.text('Unable to send punch')).toBeVisible();
-  await app.press('Close');
+  await expect(app.text('Clock in at 9:00am')).toBeVisible();
   await expect(app.text('Clocked in')).toBeVisible();
   await app.press('View time clock');
   await expect(app.element('punchRow.0')).toHaveText('Clock in9:00am');

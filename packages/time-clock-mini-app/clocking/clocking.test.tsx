@@ -313,12 +313,13 @@ describe('a punch under way', () => {
     [TRANSPORTER, false],
     [PUNCH_SERVICE, true],
   ])(
-    'still reaches %s when the device is pocketed before the fix comes',
+    'still reaches %s when the device is pocketed right after "Confirm"',
     async (path, isPunchMsPostEnabled) => {
       configure({ timeClockComponent: true, isPunchMsPostEnabled });
       fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 500 };
       await show(TimeClockWidget);
-      await press('Clock in', 'Confirm');
+      await press('Clock in');
+      tap('Confirm');
       act(() => fakeDevice.moveTo('background'));
       await pass(3000);
       expect(fakeServer.requests(path)).toHaveLength(1);
@@ -392,41 +393,51 @@ describe('the status after a failed punch', () => {
     await pass(30 * MINUTE);
     expect(screen.getByText('Clocked out')).toBeOnTheScreen();
   });
+});
 
-  test('shows that the first try counted when the punch service refuses the second', async () => {
-    configure({ timeClockComponent: true, isPunchMsPostEnabled: true });
-    await show(TimeClockWidget);
-    fakeServer.fail(/microservice|graphql/, 'timeout');
-    await press('Clock in', 'Confirm', 'Close');
-    havePunched([1, '13:00']);
-    fakeServer.fail(PUNCH_SERVICE, 400, {
-      clockError: { headerText: 'Alert', bodyText1: 'The same minute' },
-    });
-    await press('Clock in', 'Confirm', 'Close');
-    expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+describe.each([
+  [TRANSPORTER, false],
+  [PUNCH_SERVICE, true],
+])('a punch that counted although the answer of %s was lost', (path, isPunchMsPostEnabled) => {
+  beforeEach(async () => {
+    configure({ timeClockComponent: true, isPunchMsPostEnabled });
+    await show(TimeClockScreen);
+    fakeServer.fail(path, 'timeout');
   });
 
-  test.each([
-    [TRANSPORTER, false],
-    [PUNCH_SERVICE, true],
-  ])('shows that it counted when only the answer of %s was lost', async (path, isPunchMsPostEnabled) => {
-    configure({ timeClockComponent: true, isPunchMsPostEnabled });
-    await show(TimeClockWidget);
-    fakeServer.fail(path, 'timeout');
+  test('is told as such', async () => {
     havePunched([1, '13:00']);
+    await press('Clock in', 'Confirm');
+    expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+    expect(status()).toBe('1');
+  });
+
+  test('is not booked twice by someone who could not know, and tries again', async () => {
+    for (const books of ['/graphql', TODAYS_PUNCHES]) fakeServer.fail(books, 'timeout');
     await press('Clock in', 'Confirm', 'Close');
-    expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+    havePunched([1, '13:00']);
+    fakeServer.fail(PUNCH_SERVICE, 400, { clockError: { headerText: 'Alert' } });
+    await pass(MINUTE);
+    await press('Clock in', 'Confirm');
+    expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+    expect(sentPunches()).toHaveLength(isPunchMsPostEnabled ? 0 : 1);
   });
 });
 
-test('news of missing punches does not stop a punch under way', async () => {
+test('other news neither stop a punch under way nor hide what became of it', async () => {
   fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 500 };
+  fakeServer.fail(TRANSPORTER);
   await show(TimeClockScreen);
   await press('Clock in', 'Confirm');
   fakeServer.answer(TODAYS_PUNCHES, { currentPunches: [], hasMissingPunchesGreaterThanTwoDays: true });
   act(() => void run(reloadToday()));
   await pass(3000);
+  await settle();
   expect(sentPunches()).toHaveLength(1);
+  expect(screen.getByText('Missing punches')).toBeOnTheScreen();
+
+  await press('Close');
+  expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
 });
 
 test('a screen without the time says so, and offers to ask for it again', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
 import { Snackbar } from '@velmora/xnr-shared-components';
@@ -7,6 +8,7 @@ import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { useTranslated } from '../texts';
 
 const SHOWN_MS = 5000;
+const READ_MS = 2000;
 
 /** Unless a newer message has taken its place, whose time has only begun. */
 const clear =
@@ -30,11 +32,19 @@ export function Toast({ toastMessage, style, testID = 'TimeClockToast' }: ToastP
 
   const [isAway, setIsAway] = useState(false);
   useAppStateChange({ onForeground: () => setIsAway(false), onBackground: () => setIsAway(true) });
+  // Neither from another screen nor from behind the PIN prompt.
+  const isSeen = useIsFocused() && !isAway;
 
   useEffect(() => {
-    // The timer outlives this screen: every screen shows the same message, and none may find it left over.
-    if (stored && !isAway) setTimeout(() => dispatch(clear(stored)), SHOWN_MS);
-  }, [stored, isAway, dispatch]);
+    if (!stored || !isSeen) return;
+    const seenAt = Date.now();
+    const timer = setTimeout(() => dispatch(clear(stored)), SHOWN_MS);
+    return () => {
+      clearTimeout(timer);
+      // Every screen shows the same message, and none should repeat what has been read.
+      if (Date.now() - seenAt >= READ_MS) dispatch(clear(stored));
+    };
+  }, [stored, isSeen, dispatch]);
 
   const parts = toastMessage ?? stored;
   if (!parts || parts.length === 0) return null;

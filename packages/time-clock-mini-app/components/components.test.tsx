@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
 import { getStore } from '@velmora/global-store';
+import { navigate } from '@velmora/shared-navigation';
 import { generateDefaultShift } from '../shared/defaultPunches';
 import { ClockAppActions } from '../state/clockApp';
-import { clockingForEachTest, press, show } from '../testing/clocking';
+import { clockingForEachTest, hourly, press, show } from '../testing/clocking';
 import { at, pass } from '../testing/timeClock';
 import { BottomActionSheet } from './BottomActionSheet';
 import { Note } from './Note';
@@ -48,8 +49,24 @@ test("a sheet translates each piece of its error, and its back arrow doesn't clo
   expect([onBack.mock.calls.length, closeActionSheet.mock.calls.length]).toEqual([1, 0]);
 });
 
+const tell = (text: string) => act(() => getStore().dispatch(ClockAppActions.setToastMessage([text])));
+
+test('what is announced while another screen is open waits for those who come back, and then not for ever', async () => {
+  const Shelf = () => null;
+  await show(Toast, hourly, { name: 'timeClockTabs', routes: { itemInfo: Shelf } });
+  act(() => navigate('itemInfo'));
+  tell('Clock out at 3:50pm');
+  await pass(60_000);
+  act(() => navigate('timeClockTabs'));
+  expect(screen.getByText('Clock out at 3:50pm')).toBeOnTheScreen();
+
+  await pass(3000);
+  act(() => navigate('itemInfo'));
+  act(() => navigate('timeClockTabs'));
+  expect(screen.queryByText('Clock out at 3:50pm')).toBeNull();
+});
+
 test('a punch is announced for its full time, however soon it follows another message', async () => {
-  const tell = (text: string) => act(() => getStore().dispatch(ClockAppActions.setToastMessage([text])));
   await show(Toast);
   tell('Confirmed');
   await pass(4000);

@@ -53,9 +53,13 @@ interface ClockAppState {
   readonly loading: boolean;
   /** Set only by impersonation. */
   readonly disableGeoValidation: boolean;
-  /** Held by the step that failed; seen only once `showModalMessage` is set. */
+  /** Seen only once `showModalMessage` is set. */
   readonly modalMessage: ModalMessageRecord | null;
   readonly showModalMessage: boolean;
+  /** Those that came while another was being read, and follow it. */
+  readonly nextMessages: readonly ModalMessageRecord[];
+  /** Why a step has stopped the punch under way. Apart from `modalMessage`, for other news must not stop it. */
+  readonly heldMessage: ModalMessageRecord | null;
   /** A punch was started after the store's day changed, and waits for the reload. */
   readonly diffDayFlag: boolean;
   readonly clockingStatus: ClockingStatus;
@@ -73,6 +77,8 @@ const INITIAL_STATE: ClockAppState = {
   disableGeoValidation: false,
   modalMessage: null,
   showModalMessage: false,
+  nextMessages: [],
+  heldMessage: null,
   diffDayFlag: false,
   clockingStatus: {
     enabled: true,
@@ -95,6 +101,7 @@ export const { types: ClockAppTypes, creators: ClockAppActions } = defineActions
   resetModalMessage: noFields,
   showModalMessage: (modalMessage?: ModalMessageRecord) => ({ modalMessage }),
   hideModalMessage: noFields,
+  setHeldMessage: (heldMessage: ModalMessageRecord | null) => ({ heldMessage }),
   setDiffDayFlag: (diffDayFlag: boolean) => ({ diffDayFlag }),
   setLoading: (loading: boolean) => ({ loading }),
   resetToDefault: noFields,
@@ -114,6 +121,15 @@ export const { types: ClockAppTypes, creators: ClockAppActions } = defineActions
   setNetworkStatus: (networkStatus: boolean) => ({ networkStatus }),
 });
 
+/** Whoever reads a message reads it to the end: the next one waits. */
+function showMessage(state: ClockAppState, message = state.modalMessage): ClockAppState {
+  const others = state.nextMessages.filter(next => next !== message);
+  const isBeingRead = state.showModalMessage && state.modalMessage && state.modalMessage !== message;
+  return isBeingRead && message
+    ? { ...state, nextMessages: [...others, message] }
+    : { ...state, modalMessage: message, showModalMessage: true, nextMessages: others };
+}
+
 export function ClockAppReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof ClockAppActions>,
@@ -126,6 +142,7 @@ export function ClockAppReducer(
     case ClockAppTypes.SET_PUNCH_SOURCE:
     case ClockAppTypes.SET_TOAST_MESSAGE:
     case ClockAppTypes.SET_MODAL_MESSAGE:
+    case ClockAppTypes.SET_HELD_MESSAGE:
     case ClockAppTypes.SET_DIFF_DAY_FLAG:
     case ClockAppTypes.SET_LOADING:
     case ClockAppTypes.SET_DISABLE_GEO_VALIDATION:
@@ -136,7 +153,7 @@ export function ClockAppReducer(
     case ClockAppTypes.RESET_MODAL_MESSAGE:
       return { ...state, modalMessage: null };
     case ClockAppTypes.SHOW_MODAL_MESSAGE:
-      return { ...state, modalMessage: action.modalMessage ?? state.modalMessage, showModalMessage: true };
+      return showMessage(state, action.modalMessage);
     case ClockAppTypes.HIDE_MODAL_MESSAGE:
       return { ...state, modalMessage: null, showModalMessage: false };
     case ClockAppTypes.PUNCH_DIALOG_CREATE:
@@ -175,6 +192,8 @@ export const ClockAppSelectors = {
   getToastMessage: field('toastMessage'),
   getModalMessage: field('modalMessage'),
   getShowModalMessage: field('showModalMessage'),
+  getNextMessages: field('nextMessages'),
+  getHeldMessage: field('heldMessage'),
   getDiffDayFlag: field('diffDayFlag'),
   getLoading: field('loading'),
   getGeoValidationDisabled: field('disableGeoValidation'),

@@ -37,6 +37,7 @@ export const enUS = {
       mealStartButton: 'Meal start',
       mealEndButton: 'Meal end',
     },
+    yourPunch: 'your punch',
     clockStatus: {
       clockedIn: 'Clocked in',
       clockedOut: 'Clocked out',

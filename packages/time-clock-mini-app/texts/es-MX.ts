@@ -40,6 +40,7 @@ const esMX: SameKeys<typeof enUS> = {
       mealStartButton: 'Iniciar comida',
       mealEndButton: 'Terminar comida',
     },
+    yourPunch: 'tu registro',
     clockStatus: {
       clockedIn: 'En turno',
       clockedOut: 'Fuera del turno',

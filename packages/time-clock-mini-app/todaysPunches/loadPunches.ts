@@ -17,7 +17,6 @@ import { modalMessages } from '../state/modalMessages';
 import { type DayOfPunches, PunchActions, PunchSelectors } from '../state/punch';
 import { PunchLogSelectors, TimeClockTab } from '../state/punchLog';
 import { DlxSelectors } from '../state/remoteConfig';
-import { getIsPunching } from '../state/selectors';
 import { TimeSelectors } from '../state/time';
 import {
   getClockStatusFromYmkPunchApiResp,
@@ -143,8 +142,7 @@ const showToday =
     dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus }));
     dispatch(PunchActions.setLastPunchType(day.lastPunchType, 'zq'));
     const isOnPunchLog = PunchLogSelectors.getTabViewInitialTab(getState()) === TimeClockTab.punchLog;
-    // Any message stops a punch under way, so this one waits for a later read.
-    if (day.hasMissingPunchesGreaterThanTwoDays && !isOnPunchLog && !getIsPunching(getState())) {
+    if (day.hasMissingPunchesGreaterThanTwoDays && !isOnPunchLog) {
       dispatch(ClockAppActions.showModalMessage(modalMessages.missingPunches));
     }
     dispatch(PunchActions.setPunchFlow(punchFlow));

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
 import { Display } from '@velmora/xnr-shared-components';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
@@ -35,9 +36,18 @@ export function ConfirmationDialog() {
   const hasAdjusted = useLastValue(isAdjusting, isAdjusting);
   const { afterHiding, onModalHide } = useAfterHiding();
 
-  function leaveFor(step: () => unknown) {
-    afterHiding(step);
+  const [isSheetUp, setIsSheetUp] = useState(isShown);
+  if (isShown && !isSheetUp) setIsSheetUp(true);
+  const isPickingTime = useSelector(ClockAppSelectors.getShowTimePicker);
+
+  function adjust() {
+    afterHiding(() => dispatch(startAdjustingTime()));
     dispatch(ClockAppActions.setShowDialog(false));
+  }
+
+  function confirm() {
+    dispatch(ClockAppActions.setShowDialog(false));
+    void dispatch(confirmPunch());
   }
 
   return (
@@ -46,23 +56,19 @@ export function ConfirmationDialog() {
         show={isShown}
         header={`${t('buttons.primaryButtonText')} ${t(punchTypes[shownType])} ${t('buttons.atText')}`}
         closeActionSheet={() => dispatch(ClockAppActions.punchDialogCancel())}
-        onModalHide={onModalHide}
+        onModalHide={() => {
+          setIsSheetUp(false);
+          onModalHide();
+        }}
       >
         <Display style={styles.time} {...getTestProps('punchTime')}>
           {getMomentTimeString(shownTime, zone)}
         </Display>
         <ButtonRow>
-          <LargeButton
-            onPress={() => leaveFor(() => dispatch(startAdjustingTime()))}
-            {...getTestProps('SecondaryButton')}
-          >
+          <LargeButton onPress={adjust} {...getTestProps('SecondaryButton')}>
             {t('buttons.secondaryButtonText')}
           </LargeButton>
-          <LargeButton
-            primary
-            onPress={() => leaveFor(() => dispatch(confirmPunch()))}
-            {...getTestProps('PrimaryButton')}
-          >
+          <LargeButton primary onPress={confirm} {...getTestProps('PrimaryButton')}>
             {t('buttons.primaryButtonText')}
           </LargeButton>
         </ButtonRow>
@@ -75,7 +81,7 @@ export function ConfirmationDialog() {
           punchTime={getMomentTimeString(shownTime, zone)}
         />
       )}
-      <ModalMessage />
+      <ModalMessage isHeldBack={isSheetUp || isPickingTime || isAdjusting} />
     </>
   );
 }

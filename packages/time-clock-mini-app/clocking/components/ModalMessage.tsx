@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
+import { getLeaving } from '@velmora/global-store/outbox';
 import { navigate } from '@velmora/shared-navigation';
 import { Modal } from '@velmora/ui-components';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
@@ -7,16 +8,23 @@ import { ClockAppSelectors } from '../../state/clockApp';
 import { modalMessages } from '../../state/modalMessages';
 import { useTranslated } from '../../texts';
 import { resumePunchDialog, takeOfferedPunch } from '../workflows/openPunchDialog';
-import { closeMessage } from '../workflows/reportPunch';
+import { closeMessage, showNextMessage } from '../workflows/reportPunch';
 
-/** The time clock's one message, with the buttons that carry out what it offers. */
-export function ModalMessage() {
+interface ModalMessageProps {
+  /** A message must not take the press that is meant for an open sheet. */
+  readonly isHeldBack: boolean;
+}
+
+/** The time clock's one message, with the buttons that carry out what it offers. Others follow when it is closed. */
+export function ModalMessage({ isHeldBack }: ModalMessageProps) {
   const dispatch = useDispatch();
   const translated = useTranslated();
   const isShown = useSelector(ClockAppSelectors.getShowModalMessage);
   const message =
     useLastValue(useSelector(ClockAppSelectors.getModalMessage), isShown) ??
     modalMessages.defaultModalMessage;
+  // Who signs out first hears what did not arrive, and finds the reason here on deciding to stay.
+  const isLeaving = !!useSelector(getLeaving);
   const { afterHiding, onModalHide } = useAfterHiding();
   const hide = () => dispatch(closeMessage());
 
@@ -33,7 +41,7 @@ export function ModalMessage() {
     <Modal
       allowClosing
       backdropClose
-      visible={isShown}
+      visible={isShown && !isHeldBack && !isLeaving}
       title={translated(headerText)}
       content={
         minutes && second ? `${first} ${minutes} ${second}` : [first, second].filter(Boolean).join('\n')
@@ -41,7 +49,10 @@ export function ModalMessage() {
       primaryButton={buttonText ? { title: translated(buttonText), onPress: accept } : undefined}
       secondaryButton={buttonText2 ? { title: translated(buttonText2), onPress: hide } : undefined}
       onClose={hide}
-      onModalHide={onModalHide}
+      onModalHide={() => {
+        onModalHide();
+        dispatch(showNextMessage());
+      }}
     />
   );
 }

@@ -39,8 +39,9 @@ export function PunchAdjustDialog({ title, punchTypeStr, punchTime, isBack }: Pu
   }, [isShown, isCancelled, dispatch]);
 
   function confirm() {
-    afterHiding(() => dispatch(confirmPunchAdjustDialog()));
+    afterHiding(() => dispatch(PunchLogActions.resetAdjustedPunch()));
     dispatch(PunchLogActions.setShowPunchAdjustDialog(false));
+    void dispatch(confirmPunchAdjustDialog());
   }
 
   const cancel = () => dispatch(ClockAppActions.punchDialogCancel());

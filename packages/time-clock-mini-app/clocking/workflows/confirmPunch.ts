@@ -1,39 +1,53 @@
 import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { isOnStoreWifi as checkStoreWifi } from '../../services/storeWifi';
 import { Status } from '../../shared/enums';
 import { sendApiFailureError } from '../../shared/logging';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { GeoLocationSelectors } from '../../state/geoLocation';
-import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
+import { PunchLogSelectors } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
 import { getValidSiteId } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
+import { t } from '../../texts';
 import { dispatchIfNullModalMessage, holdMessage } from './heldMessage';
 import { fetchGeoLocation } from './locationFix';
 import { fetchMdm } from './nearbyStores';
-import { handleSendPunchStatus, recheckClockStatus } from './reportPunch';
+import { type ConfirmedPunch, handleSendPunchStatus } from './reportPunch';
 import { sendPunchMs } from './sendToPunchService';
 import { handleSendPunch } from './sendToTransporter';
+import { type Outcome, sendUnlessBooked } from './sendUnlessBooked';
 import { fetchGeoValidation, siteIdCheck } from './storeValidation';
 
-/** One punch at a time, and only for as long as the associate who confirmed it is signed in. */
-const confirmation = (steps: FunctionAction<Promise<void>>) =>
+/** From the press of "Confirm" on, a punch reaches the books or the associate is told why not, wherever they are. */
+const deliverPunch = (punch: ConfirmedPunch, steps: Parameters<typeof sendUnlessBooked>[1]) =>
   forCurrentUser(async (dispatch, getState) => {
+    // All punch buttons rest meanwhile, so this is the same press again.
     if (ClockAppSelectors.getLoading(getState())) return;
-    // A notice that came up while the sheet was leaving would stay on as an empty card.
-    if (ClockAppSelectors.getShowModalMessage(getState())) dispatch(ClockAppActions.hideModalMessage());
-    dispatch(ClockAppActions.resetModalMessage());
+    dispatch(ClockAppActions.setHeldMessage(null));
     dispatch(ClockAppActions.setLoading(true));
-    try {
-      await steps(dispatch, getState);
-    } catch (error) {
-      // Left loading, the time clock would take no further punch.
-      sendApiFailureError('punch_failed', error, 'The punch could not be completed');
-      dispatch(holdMessage('systemError'));
-      dispatch(ClockAppActions.setLoading(false));
-      dispatch(handleSendPunchStatus());
-    }
+
+    let outcome: (Outcome & { readonly punch: ConfirmedPunch }) | undefined;
+    const report = () =>
+      void dispatch(handleSendPunchStatus(outcome?.status, outcome?.error, outcome?.punch));
+    const delivery = await deliver({
+      about: 'punch',
+      name: t('clocking.yourPunch'),
+      async send() {
+        try {
+          outcome = await dispatch(sendUnlessBooked(punch, steps));
+        } catch (error) {
+          sendApiFailureError('punch_failed', error, 'The punch could not be completed');
+          dispatch(holdMessage('systemError'));
+        }
+        // Left loading, the time clock would take no further punch.
+        dispatch(ClockAppActions.setLoading(false));
+        if (outcome?.status !== Status.succeeded) throw new Error('The punch is not in the books');
+      },
+      tell: report,
+    });
+    if (delivery) report();
   });
 
 /** Finds out whether the device is at a store, and gives whether it is on the Wi-Fi of the associate's own. */
@@ -49,52 +63,51 @@ const handleGeoValidation = (siteId: string | undefined) =>
   });
 
 /** Through the punch transporter, which leaves all checks to the app. */
-export const confirmPunchDialog = () =>
-  confirmation(async (dispatch, getState) => {
-    const state = getState();
-    const punch = {
-      serverTime: TimeSelectors.getKorvaniTime(state),
-      timeZone: TimeSelectors.getTimeZone(state),
-      punchType: ClockAppSelectors.getPunchType(state),
-      punchTime: ClockAppSelectors.getPunchTime(state),
-    };
-    const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(state);
-    const isOnStoreWifi = checksPlace && (await dispatch(handleGeoValidation(getValidSiteId(state))));
+export const confirmPunchDialog = (): FunctionAction<Promise<void>> => (dispatch, getState) => {
+  const state = getState();
+  const punch = {
+    serverTime: TimeSelectors.getKorvaniTime(state),
+    timeZone: TimeSelectors.getTimeZone(state),
+    punchType: ClockAppSelectors.getPunchType(state),
+    punchTime: ClockAppSelectors.getPunchTime(state),
+  };
+  const siteId = getValidSiteId(state);
+  const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(state);
+  dispatch(ClockAppActions.resetPunchFields());
 
-    const status = await dispatch(
-      dispatchIfNullModalMessage(() => handleSendPunch({ ...punch, isOnStoreWifi })),
-    );
-    dispatch(ClockAppActions.setLoading(false));
-    dispatch(handleSendPunchStatus(status, undefined, punch));
-    dispatch(ClockAppActions.resetPunchFields());
-  });
+  return dispatch(
+    deliverPunch(punch, async dispatchStep => {
+      const isOnStoreWifi = checksPlace && (await dispatchStep(handleGeoValidation(siteId)));
+      const status = await dispatchStep(
+        dispatchIfNullModalMessage(() => handleSendPunch({ ...punch, isOnStoreWifi })),
+      );
+      return { status };
+    }),
+  );
+};
 
 /** Through the punch service, which checks the place and the clock rules itself. */
-const confirmPunchDialogMs = (punchTime: Moment | null, reasonName?: string) =>
-  confirmation(async (dispatch, getState) => {
-    // Read first: a device that is pocketed right after the confirmation clears the sheet's fields.
-    const punchType = ClockAppSelectors.getPunchType(getState());
+const confirmPunchDialogMs =
+  (punchTime: Moment | null, reasonName?: string): FunctionAction<Promise<void>> =>
+  (dispatch, getState) => {
+    const punch = { punchType: ClockAppSelectors.getPunchType(getState()), punchTime };
     const siteId = getValidSiteId(getState());
     const checksPlace = !ClockAppSelectors.getGeoValidationDisabled(getState());
-    if (checksPlace) await dispatch(fetchGeoLocation());
-    const location = checksPlace ? GeoLocationSelectors.getGeoLocationData(getState()) : null;
-    const isOnStoreWifi = checksPlace && (await checkStoreWifi(siteId));
 
-    const punch = {
-      location,
-      punchType,
-      punchTime,
-      reasonName,
-      isGeoVal: checksPlace && !isOnStoreWifi,
-      isOnStoreWifi,
-    };
-    const outcome = await dispatch(dispatchIfNullModalMessage(() => sendPunchMs(punch)));
-    dispatch(ClockAppActions.setLoading(false));
-    dispatch(handleSendPunchStatus(outcome?.status, outcome?.error, punch));
-    dispatch(PunchLogActions.resetAdjustedPunch());
-    // Without a word from the service the punch may have counted, and a refusal may mean that an earlier try did.
-    if (outcome?.status === Status.failed) dispatch(recheckClockStatus);
-  });
+    return dispatch(
+      deliverPunch(punch, async (dispatchStep, getStateThen) => {
+        if (checksPlace) await dispatchStep(fetchGeoLocation());
+        const location = checksPlace ? GeoLocationSelectors.getGeoLocationData(getStateThen()) : null;
+        const isOnStoreWifi = checksPlace && (await checkStoreWifi(siteId));
+        const isGeoVal = checksPlace && !isOnStoreWifi;
+        return dispatchStep(
+          dispatchIfNullModalMessage(() =>
+            sendPunchMs({ ...punch, location, reasonName, isGeoVal, isOnStoreWifi }),
+          ),
+        );
+      }),
+    );
+  };
 
 /** The punch of the confirmation sheet, by the way that the remote configuration chooses. */
 export const confirmPunch = (): FunctionAction<Promise<void>> => (dispatch, getState) =>

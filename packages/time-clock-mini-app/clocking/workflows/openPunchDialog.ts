@@ -18,6 +18,7 @@ import { getIsUserMinor, getStoreTime } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
 import { isScheduledCheck } from '../rules/scheduleCheck';
+import { waitAtMost } from './waitAtMost';
 
 const showInstead =
   (message: ModalMessageRecord): FunctionAction =>
@@ -50,12 +51,7 @@ const waitForSchedule = () =>
   forCurrentUser(async (dispatch, getState) => {
     if (GlobalSelectors.getSchedule(getState()) || ClockAppSelectors.getLoading(getState())) return;
     dispatch(ClockAppActions.setLoading(true));
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const patience = new Promise(resolve => {
-      timer = setTimeout(resolve, SCHEDULE_WAIT_MS);
-    });
-    await Promise.race([dispatch(loadAssignedShifts()), patience]);
-    clearTimeout(timer);
+    await waitAtMost(SCHEDULE_WAIT_MS, dispatch(loadAssignedShifts()));
     dispatch(ClockAppActions.setLoading(false));
   });
 

@@ -25,14 +25,14 @@ function vibrate(setting: unknown, fallback: readonly number[]) {
   sound.vibrate(pattern.every(Number.isFinite) ? pattern : fallback);
 }
 
-/** Handed on by the sending: a device that is pocketed meanwhile clears the sheet's fields. */
-interface SentPunch {
+/** Held from the press on: a device that is pocketed right after it clears the sheet's fields. */
+export interface ConfirmedPunch {
   readonly punchType: PunchType | null;
   readonly punchTime: Moment | null;
 }
 
 const reportSuccess =
-  ({ punchType, punchTime }: SentPunch): FunctionAction =>
+  ({ punchType, punchTime }: ConfirmedPunch): FunctionAction =>
   (dispatch, getState) => {
     const state = getState();
     const zone = TimeSelectors.getTimeZone(state);
@@ -72,23 +72,29 @@ const describeFailedSend = (error?: SendError): ModalMessageRecord => ({
 
 /** Tells the associate how the attempt ended: by its sending, or by the message of the step that stopped it. */
 export const handleSendPunchStatus =
-  (status?: Status, error?: SendError, punch?: SentPunch): FunctionAction =>
+  (status?: Status, error?: SendError, punch?: ConfirmedPunch): FunctionAction =>
   (dispatch, getState) => {
     if (punch && status === Status.succeeded) return dispatch(reportSuccess(punch));
     const message =
-      status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getModalMessage(getState());
+      status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getHeldMessage(getState());
     if (message) dispatch(reportFailure(message));
   };
 
-export const recheckClockStatus: FunctionAction = (dispatch, getState) => {
+export const recheckClockStatus: FunctionAction<Promise<void>> = async (dispatch, getState) => {
   const qin = getValidQin(getState());
   const siteId = getValidSiteId(getState());
-  if (qin && siteId) void dispatch(readClockStatusFromMervane(qin, siteId));
+  if (qin && siteId) await dispatch(readClockStatusFromMervane(qin, siteId));
 };
 
 /** A status that the message has put in doubt is asked for now, not half an hour later by the poll. */
 export const closeMessage = (): FunctionAction => (dispatch, getState) => {
   const isInDoubt = ClockAppSelectors.getModalMessage(getState())?.isIndeterminateStatus;
   dispatch(ClockAppActions.hideModalMessage());
-  if (isInDoubt) dispatch(recheckClockStatus);
+  if (isInDoubt) void dispatch(recheckClockStatus);
+};
+
+export const showNextMessage = (): FunctionAction => (dispatch, getState) => {
+  const [next] = ClockAppSelectors.getNextMessages(getState());
+  if (next && !ClockAppSelectors.getShowModalMessage(getState()))
+    dispatch(ClockAppActions.showModalMessage(next));
 };

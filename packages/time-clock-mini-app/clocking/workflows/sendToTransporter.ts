@@ -158,7 +158,7 @@ export const handleSendPunch = ({
       schedule: GlobalSelectors.getSchedule(state),
       isMinor: getIsUserMinor(state),
     });
-    if (!auth) return void dispatch(ClockAppActions.setModalMessage(modalMessage));
+    if (!auth) return void dispatch(ClockAppActions.setHeldMessage(modalMessage));
 
     const extraData = getExtra({
       serverTime,

@@ -1,0 +1,9 @@
+/** Goes on when the work has ended, or after this time. */
+export async function waitAtMost(milliseconds: number, work: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise(resolve => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  await Promise.race([work, patience]);
+  clearTimeout(timer);
+}
