@@ -227,7 +227,7 @@ test('a modular is opened and printed, and a print that fails is told', async ({
     .toMatchObject([{ planId: 90101, storeNbr: '100', printerInfo: { hostName: 'Backroom' } }]);
 
   await printOn('Claims (offline)');
-  await expect(app.text('Printing failed')).toBeVisible();
+  await expect(app.element('unsentNotice')).toContainText('Claims (offline)');
   await expect(app.text('Documents sent to printer')).toBeHidden();
   await app.look('print failed');
 });

@@ -1,5 +1,5 @@
 import { expect } from './support';
-import { newest, openAssistant } from './support/assistant';
+import { ask, newest, openAssistant } from './support/assistant';
 import { scanWithHardware, test } from './support/scanning';
 
 const CEREAL = '079990920018';
@@ -30,4 +30,23 @@ test('without a camera the scanner says why, and a hardware scanner still works'
   await app.look('no camera');
   await app.press('Close');
   await expect(app.button('Search')).toBeVisible();
+});
+
+test('a scan leaves what somebody is typing as it was', async ({ app, page }) => {
+  await openAssistant(app);
+  const byHand = { delay: 90 };
+  await page.keyboard.type('How many ', byHand);
+  await scanWithHardware(page, CEREAL);
+  await expect(newest(app, 'ChatCard.ItemCard')).toContainText('Toasted Oat Cereal');
+  await page.keyboard.type('eggs?', byHand);
+  await expect(app.element('ChatTextInput')).toHaveValue('How many eggs?');
+
+  await ask(app, 'Where are batteries?');
+  await app.press('Not helpful');
+  const comment = page.getByLabel('How can we improve?');
+  await comment.click();
+  await page.keyboard.type('Not in ', byHand);
+  await scanWithHardware(page, CEREAL);
+  await page.keyboard.type('aisle 4', byHand);
+  await expect(comment).toHaveValue('Not in aisle 4');
 });

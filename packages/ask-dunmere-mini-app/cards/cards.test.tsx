@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { moment } from '@velmora/dates';
 import { addReducerIfAbsent } from '@velmora/global-store';
-import { fakeDevice, fakeMedia, fakeServer } from '@velmora/platform/testing';
+import { getSendings } from '@velmora/global-store/outbox';
+import { fakeDevice, fakeMedia, fakeScanner, fakeServer } from '@velmora/platform/testing';
 import { answerFlags, aScheduledUser, aShift, aWeek } from '@velmora/schedule-mini-app/testing';
 import { navigate } from '@velmora/shared-navigation';
 import { Platform } from 'react-native';
@@ -199,14 +200,18 @@ test('a talk that was left open is over when the assistant closes, and does not 
   expect(ChatSelectors.getChatMessages(store.getState())[0]).toMatchObject({ conversationOver: true });
 });
 
+const getNotice = () => screen.queryByTestId('unsentNotice');
+
 test.each([
-  [200, []],
-  [502, ['Printing failed']],
-])('a print that is answered with %i', async (status, alerts) => {
+  ['arrives', 200],
+  ['fails', 502],
+])('a sign-out waits for a print, and one that %s is told only then', async (_, status) => {
   const printerInfo = { hostName: 'Office', ipAddress: '10.0.0.1' };
   fakeServer.answer('/tavfold/printers', { printerInfoList: [printerInfo] });
-  fakeServer.answer(/tavfold\/print$/, fakeServer.reply(status, {}));
-  await showAnswer([
+  let endPrint = () => {};
+  const printed = new Promise(resolve => (endPrint = () => resolve(fakeServer.reply(status, {}))));
+  fakeServer.answer(/tavfold\/print$/, () => printed);
+  const { store } = await showAnswer([
     { type: 'CATEGORY_MOD_SUMMARY', statusList: [{ status: 'Current', planogramId: '7&x' }] },
   ]);
 
@@ -221,8 +226,30 @@ test.each([
   expect(fakeServer.requests(/print$/)).toMatchObject([
     { body: { printerInfo, planId: '7&x', storeNbr: '100' } },
   ]);
-  expect(fakeDevice.alerts.map(({ title }) => title)).toEqual(alerts);
-  expect(screen.queryAllByText('Documents sent to printer')).toHaveLength(1 - alerts.length);
+  expect(getSendings(store.getState())).toEqual([{ name: 'your documents' }]);
+  expect(screen.getByText('Documents sent to printer')).toBeOnTheScreen();
+
+  await act(async () => endPrint());
+
+  expect(getSendings(store.getState())).toEqual([]);
+  expect(!!getNotice()).toBe(status !== 200);
+  expect(!!screen.queryByText('Documents sent to printer')).toBe(status === 200);
+});
+
+test('printers that were asked for first and fail last leave the chosen one as it is', async () => {
+  const waiting: ((answer: unknown) => void)[] = [];
+  fakeServer.answer('/tavfold/printers', () => new Promise(resolve => waiting.push(resolve)));
+  await openAssistant();
+  for (const name of ['ModPdfPrintScreen', 'Chat', 'ModPdfPrintScreen'] as const) {
+    act(() => navigate(name, { planogramId: 7 }));
+    await settle();
+  }
+
+  await act(async () => waiting[1]?.({ printerInfoList: [{ hostName: 'Office' }] }));
+  for (const step of ['No Printers Selected', 'Office', 'Select Printer']) await press(step);
+  await act(async () => waiting[0]?.(fakeServer.reply(500)));
+
+  expect(screen.getByTestId('printButton')).toBeEnabled();
 });
 
 describe('feedback on an answer', () => {
@@ -254,26 +281,49 @@ describe('feedback on an answer', () => {
     await waitFor(() =>
       expect(screen.queryByTestId('submitButton', { includeHiddenElements: true })).toBeNull(),
     );
-    expect(fakeMedia.pictures.size).toBe(2);
+    expect([...fakeMedia.pictures]).toEqual(['file:///pictures/2.jpg']);
     await act(async () => endUpload());
     expect(fakeMedia.pictures.size).toBe(0);
     expect(await screen.findByText('Thanks for the feedback.')).toBeOnTheScreen();
   });
 
-  test('that does not get through is sent again, with its picture', async () => {
-    fakeServer.fail('/feedbackWithImage', 'unreachable');
-    await showAnswer([chips]);
-    for (const step of ['No', 'Wrong', 'Submit feedback']) await press(step);
+  test.each([
+    ['in the chat', undefined, false],
+    ['wherever its sender is', 'DiscoverScreen', true],
+  ] as const)(
+    'that does not get through is told %s, and can be sent again',
+    async (_, elsewhere, noticed) => {
+      fakeServer.fail('/feedbackWithImage', 'unreachable');
+      const { store } = await showAnswer([chips]);
+      for (const step of ['No', 'Wrong']) await press(step);
+      fireEvent.press(screen.getByText('Submit feedback'));
+      if (elsewhere) act(() => navigate(elsewhere));
+      expect(getSendings(store.getState())).toEqual([{ name: 'your feedback' }]);
+      await settle();
 
-    const [alert] = fakeDevice.alerts;
-    expect(alert?.title).toBe('Feedback not sent');
-    expect(fakeMedia.pictures.size).toBe(1);
-    fakeServer.answer('/feedbackWithImage', {});
-    await act(async () => alert?.buttons?.find(({ text }) => text === 'Try again')?.onPress?.());
+      expect(!!getNotice()).toBe(noticed);
+      act(() => navigate('Chat'));
+      fakeServer.answer('/feedbackWithImage', {});
+      await press('Try again');
 
-    expect(fakeServer.requests('/feedbackWithImage')).toHaveLength(2);
-    expect(fakeDevice.alerts).toHaveLength(1);
-    await waitFor(() => expect(fakeMedia.pictures.size).toBe(0));
+      const files = fakeServer
+        .requests('/feedbackWithImage')
+        .map(({ body }) => (body as FormData).get('file'));
+      expect(files).toEqual(['file:///pictures/1.jpg', 'file:///pictures/1.jpg']);
+      expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+      expect(fakeMedia.pictures.size).toBe(0);
+    },
+  );
+
+  test('is still being written after a scan, whose answer waits in the chat', async () => {
+    const { currentRoute } = await showAnswer([chips]);
+    await press('No');
+
+    act(() => fakeScanner.pullTrigger('036000291452'));
+    await settle();
+
+    expect(currentRoute()?.name).toBe('responseFeedback');
+    expect(fakeServer.requests('/zelq-scan/v1/scan')).toHaveLength(1);
   });
 
   test('can be given when the screen cannot be captured', async () => {

@@ -10,11 +10,13 @@ import { ChatActions } from '../state/chat';
 import { useTexts } from '../texts';
 import { Colors, Metrics } from '../theme';
 
-function RetryButton() {
+function RetryButton({ onRetry }: { readonly onRetry: unknown }) {
   const t = useTexts();
   const dispatch = useDispatch();
+  const retry = () =>
+    typeof onRetry === 'function' ? onRetry() : dispatch(ChatActions.retryLastUserMessage());
   return (
-    <SecondaryButton small style={styles.retry} onPress={() => dispatch(ChatActions.retryLastUserMessage())}>
+    <SecondaryButton small style={styles.retry} onPress={retry}>
       {t('fallbackMessageCard.action')}
     </SecondaryButton>
   );
@@ -25,7 +27,7 @@ export function TextMessage({ message }: CardProps<ChatMessage>) {
   return (
     <>
       <SystemMessage enriched message={message} />
-      {message.canRetry ? <RetryButton /> : null}
+      {message.canRetry ? <RetryButton onRetry={message.onRetry} /> : null}
     </>
   );
 }

@@ -19,6 +19,7 @@ describe('a feedback chip', () => {
   const answer = offering({ type: 'FEEDBACK_CHIP', text: 'Helpful', data });
 
   test('sends the verdict but no file, and is thanked after a moment', async () => {
+    fakeServer.answer(/v1\/feedback$/, {});
     await showAnswer(answer);
     jest.useFakeTimers();
 

@@ -8,7 +8,7 @@ import type { FeedbackRecord } from '../services/payloads';
 import { logGeneralError } from '../services/reporting';
 import { ChatActions } from '../state/chat';
 import { AnalyticsActions } from '../workflows/analytics';
-import { onPostFeedback, onPostFeedbackToSlack, thankFor } from '../workflows/feedback';
+import { giveFeedback, onPostFeedbackToSlack } from '../workflows/feedback';
 import { ActionChip, type ActionChipProps } from './ActionChip';
 
 type With<Fields> = ActionChipProps & Readonly<Partial<Fields>>;
@@ -19,9 +19,8 @@ export function FeedbackChip({ data, ...chip }: With<{ data: FeedbackRecord & { 
   function sendFeedback() {
     // The record comes from the service, which must not name a file of the device to upload.
     const { postToSlack, image: _image, ...record } = data ?? {};
-    void dispatch(onPostFeedback(record));
+    void dispatch(giveFeedback(record, chip.text));
     if (postToSlack) void dispatch(onPostFeedbackToSlack(record));
-    dispatch(thankFor(chip.text));
   }
   return <ActionChip {...chip} onPress={sendFeedback} />;
 }

@@ -1,8 +1,11 @@
 import { useDispatch } from '@velmora/global-store';
-import { navigate } from '@velmora/shared-navigation';
+import { isOnShow, navigate } from '@velmora/shared-navigation';
 import { useCallback } from 'react';
 import type { ChatSource } from '../model/messageTypes';
 import { ChatActions, type RequestMetadata } from '../state/chat';
+
+/** Leaving them would lose what was written or drawn. Only a scan comes from there, and its answer waits in the chat. */
+const FORMS = ['responseFeedback', 'EditImage'];
 
 /** Asks a question from anywhere in the assistant, and brings the chat to the front. */
 export function useSendChatRequest() {
@@ -10,7 +13,7 @@ export function useSendChatRequest() {
   return useCallback(
     (text: string, source: ChatSource, metadata?: RequestMetadata) => {
       dispatch(ChatActions.chatRequest(text, source, metadata));
-      navigate('Chat');
+      if (!FORMS.some(isOnShow)) navigate('Chat');
     },
     [dispatch],
   );

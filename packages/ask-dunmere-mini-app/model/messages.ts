@@ -67,9 +67,9 @@ export const createUserTextMessage = (displayText: string, speech?: string) =>
 export const createSystemTextMessage = (displayText: string, speech?: string) =>
   createSystemMessage(createTextMessage(displayText, speech));
 
-/** Offers another try: what was typed or scanned need not be given again. */
-export const createFailureMessage = (text: string) =>
-  createSystemMessage({ ...createTextMessage(text), canRetry: true });
+/** Offers another try, of the last question unless told otherwise: what was given need not be given again. */
+export const createFailureMessage = (text: string, onRetry?: () => void) =>
+  createSystemMessage({ ...createTextMessage(text), canRetry: true, onRetry });
 
 export const createDisconnectedMessage = () =>
   createSystemMessage({ type: ChatMessageTypes.NOT_CONNECTED_CARD });

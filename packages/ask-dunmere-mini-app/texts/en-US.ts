@@ -37,6 +37,15 @@ export const enUS = {
       "There was an issue showing this information. We're aware of the issue and are looking into it.",
     action: 'Try again',
   },
+  feedback: {
+    name: 'your feedback',
+    tryAgain: 'Your feedback did not get through. Check your connection, then try again.',
+    notSent: 'It did not get through. You can send it again from the chat of Ask Dunmere.',
+  },
+  print: {
+    name: 'your documents',
+    notConfirmed: 'The printer "{{printer}}" did not confirm them. Check it, then print them again.',
+  },
   storeMap: {
     unavailableTitle: { error: 'Map unavailable', remodel: 'Store remodel' },
     unavailableMessage: {

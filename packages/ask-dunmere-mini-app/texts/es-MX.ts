@@ -10,6 +10,15 @@ const esMX: SameKeys<typeof enUS> = {
     offline: 'Para reconocer la voz hace falta mejor conexión. Inténtalo de nuevo o escribe tu pregunta.',
     denied: 'Para preguntar con la voz, permite el micrófono en los ajustes. También puedes escribir.',
   },
+  feedback: {
+    name: 'tus comentarios',
+    tryAgain: 'Tus comentarios no se enviaron. Revisa tu conexión e inténtalo de nuevo.',
+    notSent: 'No se enviaron. Puedes enviarlos de nuevo desde el chat de Ask Dunmere.',
+  },
+  print: {
+    name: 'tus documentos',
+    notConfirmed: 'La impresora "{{printer}}" no los confirmó. Revísala e imprímelos de nuevo.',
+  },
   labels: {
     back: 'Atrás',
     close: 'Cerrar',

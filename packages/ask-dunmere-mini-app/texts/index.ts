@@ -1,4 +1,4 @@
 import { defineTexts } from '@velmora/texts';
 import { enUS } from './en-US';
 
-export const { useTexts } = defineTexts('askDunmere', enUS, { 'es-MX': () => import('./es-MX') });
+export const { t, useTexts } = defineTexts('askDunmere', enUS, { 'es-MX': () => import('./es-MX') });

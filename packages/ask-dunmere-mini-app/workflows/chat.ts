@@ -1,5 +1,5 @@
 import { whileSameUser } from '@velmora/global-store';
-import { call, delay, put, select, takeLatest } from '@velmora/global-store/effects';
+import { call, delay, put, race, select, take, takeLatest } from '@velmora/global-store/effects';
 import type { ServiceResult } from '@velmora/network';
 import { uuid } from '@velmora/platform/random';
 import { Status } from '../constants';
@@ -62,8 +62,13 @@ function* mimicChatReply({ reply, chatMessages, suggestions }: Omit<Action<'mimi
 
 function* onMimicChat(exchange: Action<'mimicChat'>) {
   yield* mimicChatRequest(exchange.query);
-  yield* delay(MIMICKED_THINKING_MS);
-  yield* mimicChatReply(exchange);
+  // What became of it may be known before the reply, and is then said in its place.
+  const { known } = yield* race({
+    known: take(ChatActions.addChatMessages),
+    thought: delay(MIMICKED_THINKING_MS),
+  });
+  if (known) yield* put(ChatActions.setStatus(Status.succeeded));
+  else yield* mimicChatReply(exchange);
 }
 
 function* onRetryLastUserMessage() {

@@ -1,13 +1,17 @@
-import { type FunctionAction, forCurrentUser, getUser } from '@velmora/global-store';
+import { type FunctionAction, getUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import type { ServiceResult } from '@velmora/network';
-import { alerts } from '@velmora/platform/alerts';
+import { capture } from '@velmora/platform/capture';
 import { device } from '@velmora/platform/device';
+import { isOnShow } from '@velmora/shared-navigation';
 import { Platform } from 'react-native';
-import { createFeedbackPromptMessage } from '../model/messages';
+import { createFailureMessage, createFeedbackPromptMessage } from '../model/messages';
+import { dataOf } from '../services/client';
 import type { FeedbackRecord } from '../services/payloads';
 import { SlackApi } from '../services/SlackApi';
 import { VelmoraApi } from '../services/VelmoraApi';
-import { ChatActions } from '../state/chat';
+import { ChatActions, ChatSelectors } from '../state/chat';
+import { t } from '../texts';
 
 export const onPostFeedback =
   ({ like, category, feedback, requestId, image }: FeedbackRecord): FunctionAction<Promise<ServiceResult>> =>
@@ -17,27 +21,6 @@ export const onPostFeedback =
     const record = { ...sender, like, category, feedback, requestId };
     return image ? VelmoraApi.postFeedbackWithImage({ ...record, image }) : VelmoraApi.postFeedback(record);
   };
-
-const asksForAnotherTry = () =>
-  new Promise<boolean>(resolve =>
-    alerts.alert(
-      'Feedback not sent',
-      'Your feedback did not get through. Check your connection, then try again.',
-      [
-        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Try again', onPress: () => resolve(true) },
-      ],
-    ),
-  );
-
-/** For what somebody has written. They go on while it is sent, so a failure has to follow them. */
-export const deliverFeedback = (record: FeedbackRecord) =>
-  forCurrentUser(async (dispatch, _, isSameUser) => {
-    while (isSameUser()) {
-      const { ok } = await dispatch(onPostFeedback(record));
-      if (ok || !isSameUser() || !(await asksForAnotherTry())) return;
-    }
-  });
 
 const PLATFORM_MARK = Platform.select({
   ios: ':appleinc:',
@@ -58,6 +41,32 @@ export const onPostFeedbackToSlack =
     return SlackApi.postFeedbackToSlack({ body, userId, siteId, emoji: emojiFor(like) });
   };
 
-/** Shows the person's verdict in the chat, and the assistant's thanks. */
-export const thankFor = (verdict: string) =>
-  ChatActions.mimicChat(verdict, 'Thanks for the feedback.', [createFeedbackPromptMessage()], []);
+/** Thanks somebody for their verdict, which goes out while they go on. One that does not arrive waits in the chat. */
+export const giveFeedback =
+  (record: FeedbackRecord, verdict: string): FunctionAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(ChatActions.mimicChat(verdict, 'Thanks for the feedback.', [createFeedbackPromptMessage()], []));
+    const exchange = ChatSelectors.getLastUserMessage(getState());
+    let isWaiting = false;
+
+    function keepForAnotherTry() {
+      isWaiting = true;
+      const message = createFailureMessage(t('feedback.tryAgain'), () => {
+        dispatch(ChatActions.updateChatMessage(message.id, { canRetry: false }));
+        void dispatch(giveFeedback(record, t('fallbackMessageCard.action')));
+      });
+      dispatch(ChatActions.addChatMessages([message]));
+    }
+
+    await deliver({
+      about: `feedback ${record.requestId}`,
+      name: t('feedback.name'),
+      send: () => dataOf(dispatch(onPostFeedback(record))),
+      tell() {
+        keepForAnotherTry();
+        const isInSight = isOnShow('Chat') && ChatSelectors.getLastUserMessage(getState()) === exchange;
+        return isInSight ? undefined : t('feedback.notSent');
+      },
+    });
+    if (record.image && !isWaiting) capture.release(record.image);
+  };

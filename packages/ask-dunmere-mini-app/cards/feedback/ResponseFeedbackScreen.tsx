@@ -11,15 +11,19 @@ import { Bold, Text } from '../../components/Text';
 import { ToggleItem } from '../../components/toggles';
 import { joined } from '../../format/words';
 import type { ScreenProps } from '../../routes';
+import type { FeedbackRecord } from '../../services/payloads';
 import { Colors, Fonts, isBrowser, isIos, layout, Metrics } from '../../theme';
-import { deliverFeedback, onPostFeedbackToSlack, thankFor } from '../../workflows/feedback';
+import { giveFeedback, onPostFeedbackToSlack } from '../../workflows/feedback';
 import { ScreenshotRow } from './ScreenshotRow';
 
-/** Deletes a temporary picture once it is replaced or the screen has closed, but never under a running upload. */
-function useOwnedPicture(address: string | undefined, upload: RefObject<Promise<unknown> | undefined>) {
+/** Deletes a temporary picture once it is replaced or the screen has closed, unless it was sent. */
+function useOwnedPicture(address: string | undefined, sent: RefObject<FeedbackRecord | undefined>) {
   useEffect(() => {
-    if (address) return () => void Promise.resolve(upload.current).then(() => capture.release(address));
-  }, [address, upload]);
+    if (!address) return;
+    return () => {
+      if (sent.current?.image !== address) capture.release(address);
+    };
+  }, [address, sent]);
 }
 
 const describe = (reasons: readonly string[], comment: string) =>
@@ -33,9 +37,9 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
   const [comment, setComment] = useState('');
   const [hasBeenFocused, setFocused] = useState(false);
   const [attaches, setAttaches] = useState(true);
-  const upload = useRef<Promise<unknown>>(undefined);
-  useOwnedPicture(screenshot, upload);
-  useOwnedPicture(editedScreenshot, upload);
+  const sent = useRef<FeedbackRecord>(undefined);
+  useOwnedPicture(screenshot, sent);
+  useOwnedPicture(editedScreenshot, sent);
 
   const picture = editedScreenshot ?? screenshot;
   const offersReasons = options.length > 0;
@@ -44,7 +48,7 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
     setReasons(reasons.includes(reason) ? reasons.filter(other => other !== reason) : [...reasons, reason]);
 
   function submit() {
-    if (upload.current) return;
+    if (sent.current) return;
     const record = {
       category: joined(': ', intent, 'Not Helpful'),
       feedback: describe(reasons, comment),
@@ -52,10 +56,10 @@ export function ResponseFeedbackScreen({ route }: ScreenProps<'responseFeedback'
       requestId,
       image: attaches ? picture : undefined,
     };
-    upload.current = dispatch(deliverFeedback(record));
+    sent.current = record;
+    void dispatch(giveFeedback(record, 'Unhelpful'));
     void dispatch(onPostFeedbackToSlack(record));
     navigate('Chat');
-    dispatch(thankFor('Unhelpful'));
   }
 
   return (

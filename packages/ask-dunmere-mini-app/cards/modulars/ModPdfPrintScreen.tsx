@@ -1,5 +1,4 @@
 import { getUserSiteWithDc, useDispatch, useSelector } from '@velmora/global-store';
-import { alerts } from '@velmora/platform/alerts';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,10 +12,6 @@ import { Colors, layout, Metrics } from '../../theme';
 import { getPrintersInStore, printModImage } from '../../workflows/modPrint';
 import { PrinterChooser } from './PrinterChooser';
 import { SelectBox } from './SelectBox';
-
-// The answer can take half a minute, by when the person is on their way to the printer and on any screen.
-const tellFailure = () =>
-  alerts.alert('Printing failed', 'The printer did not confirm your documents. Check it, then try again.');
 
 export function ModPdfPrintScreen({ navigation, route }: ScreenProps<'ModPdfPrintScreen'>) {
   const dispatch = useDispatch();
@@ -41,7 +36,7 @@ export function ModPdfPrintScreen({ navigation, route }: ScreenProps<'ModPdfPrin
   function print() {
     // A second tap comes while the screen is already leaving.
     if (!printerInfo || !navigation.isFocused()) return;
-    void dispatch(printModImage({ printerInfo, planId: route.params.planogramId, storeNbr }, tellFailure));
+    void dispatch(printModImage({ printerInfo, planId: route.params.planogramId, storeNbr }));
     navigation.goBack();
   }
 

@@ -29,7 +29,7 @@ const PrinterHeaderButton = ({ onPress }: { onPress(): void }) => (
   />
 );
 
-/** For each print that is sent from here. A failure takes it away at once, and is told by an alert. */
+/** For each print that is sent from here. A failure takes it away at once, and is told by the notice above all screens. */
 function SentToast() {
   const isSending = useSelector(ModPrintSelectors.getSendingPrintModImage);
   const hasFailed = useSelector(ModPrintSelectors.getPrintModImageSuccess) === false;
