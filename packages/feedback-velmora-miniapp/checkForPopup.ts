@@ -6,11 +6,11 @@ import type { BreadCrumbs } from './routes';
 import { PENDING_SURVEY_SAGA_FUNCTION_CALLED, SURVEYSAYS_DIALOG_OPENED } from './services/events';
 import { getFeedbackProps } from './services/feedbackProps';
 import { logInfo, track } from './services/reporting';
+import { AppConfigSelectors } from './state/appConfigSelectors';
 import { getFeedbackConfig } from './state/config';
 import { SurveyActions } from './state/pendingSurveys';
 import { checkAvailableOpinaraSurvey, resetPoppedUpSurveys } from './surveySays/offer/availableSurvey';
 import { filterPoppedUpSurvey, recordPopup } from './surveySays/offer/popupRecords';
-import { getOpinaraSurveys } from './surveySays/offer/selectors';
 
 addSagas(rootSaga);
 
@@ -33,7 +33,7 @@ export async function checkForPopup(isStillHere: () => boolean, breadCrumbs?: Br
 
   if (!config.enableSurveySaysSurveys) return checkAppSurvey();
 
-  const surveys = getOpinaraSurveys(getState());
+  const surveys = AppConfigSelectors.getOpinaraSurveys(true)(getState());
   const candidates = await filterPoppedUpSurvey(surveys);
   void resetPoppedUpSurveys(surveys);
   const found = await checkAvailableOpinaraSurvey(candidates, config.enableJobCodeTargeting);

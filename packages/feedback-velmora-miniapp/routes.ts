@@ -16,7 +16,8 @@ export interface FeedbackWidgetConfig {
 export type SnackBarMessageType = 'error' | 'success';
 
 /** The invitation, the thanks, or the reminder for someone who left early. */
-export type SurveySaysDialogScreenStatus = 'NEW' | 'END' | 'REMINDER';
+export const SurveySaysDialogScreenStatus = { NEW: 'NEW', END: 'END', REMINDER: 'REMINDER' } as const;
+export type SurveySaysDialogScreenStatus = keyof typeof SurveySaysDialogScreenStatus;
 
 type Optional<Params> = Readonly<Partial<Params>> | undefined;
 

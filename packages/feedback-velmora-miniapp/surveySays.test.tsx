@@ -3,6 +3,8 @@ import { ssoActions } from '@velmora/global-store';
 import { aUser, fakeServer } from '@velmora/platform/testing';
 import { navigate } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
 import {
   checkAndShowAvailableSurveyAction,
   FeedbackMiniApp,
@@ -10,6 +12,7 @@ import {
   SurveySaysDialogScreen,
   SurveySaysInboxCard,
 } from '.';
+import { useGetSurveySaysStatus } from './surveySays/cards/useGetSurveySaysStatus';
 import { recordPopup } from './surveySays/offer/popupRecords';
 
 const aQuestion = (id: string, type: string, more: object = {}) => ({
@@ -34,7 +37,7 @@ const configured = {
   },
 };
 
-const open = (Card = SurveySaysCard, survey = configured, clockStatus = '1') =>
+const open = (Card: ComponentType = SurveySaysCard, survey = configured, clockStatus = '1') =>
   renderMiniApp(Card, {
     name: 'home',
     clockStatus,
@@ -167,6 +170,21 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
 
   expect(screen.queryByText('Take it') !== null).toBe(shows);
+});
+
+test.each([
+  ['home', '1', 'NEW'],
+  ['inbox', '1', 'Error while fetching survey status'],
+  ['home', '2', 'loading'],
+])('a card of a survey for %s knows with the clock status %s: %s', async (dismissedTo, clock, known) => {
+  function Status() {
+    const { status, loading, error } = useGetSurveySaysStatus('home');
+    return <Text>{loading ? 'loading' : (error?.message ?? status)}</Text>;
+  }
+  await open(Status, { ...configured, dismissedTo }, clock);
+  await act(() => jest.advanceTimersByTimeAsync(ANSWER_MS));
+
+  expect(screen.getByText(known)).toBeVisible();
 });
 
 test('the inbox tile tells when the survey popped up, and is gone for the next person', async () => {

@@ -1,9 +1,6 @@
-import { address, env } from '@velmora/env';
+import { env } from '@velmora/env';
 import { serviceClient } from '@velmora/network';
 import type { HttpResponse } from '@velmora/platform/http';
-
-/** The feedback service and the directory. Every build but "dev" uses the production ones, so this is not `externalGateway`. */
-export const SERVICES_URL = `${address('feedbackGateway')}/api-proxy/service`;
 
 /** Serves the feedback service, the survey-taking service and the directory, so each request names its whole address. */
 export const client = serviceClient('feedback-miniApp-httpClient', () => ({

@@ -1,13 +1,14 @@
-import { setting } from '@velmora/env';
+import { env, setting } from '@velmora/env';
 import {
   createSelector,
   type GlobalState,
   getCountryCode,
-  getUser,
+  type SSOUser,
   useSelector,
 } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { SERVICES_URL } from './client';
+import { GlobalSelectors, toLanguageCode } from '../state/globalSelectors';
+import { getEnv } from './environments';
 
 /** Who is asking. It goes with every request to the feedback service. */
 export interface FeedbackProps {
@@ -22,24 +23,30 @@ export interface FeedbackProps {
 }
 
 const APP_ID = setting('feedbackProductId', '1c3e5a7c-9a1c-4a3e-b5c7-e9a1c3e5a7c9');
-const BASE_URL = `${SERVICES_URL}/qlvt/feedback-api/v1`;
 
-/** "ES" for "es-MX". */
-const toLanguageCode = (_: GlobalState, language: string) => language.slice(0, 2).toUpperCase();
-
-const getVersion = (state: GlobalState) => state.versions.data?.[0]?.version ?? '';
+export const getFeedbackBaseInterface = (
+  user: SSOUser | null,
+  environment: string,
+  languageCode: string,
+  version: string,
+): FeedbackProps => ({
+  appId: APP_ID,
+  countryCode: getCountryCode(user),
+  environment,
+  languageCode,
+  storeNumber: Number.parseInt(user?.siteId ?? '', 10) || 0,
+  userId: user?.userId ?? '',
+  version,
+});
 
 export const getFeedbackProps = createSelector(
-  [getUser, toLanguageCode, getVersion],
-  (user, languageCode, version): FeedbackProps => ({
-    appId: APP_ID,
-    countryCode: getCountryCode(user),
-    environment: BASE_URL,
-    languageCode,
-    storeNumber: Number.parseInt(user?.siteId ?? '', 10) || 0,
-    userId: user?.userId ?? '',
-    version,
-  }),
+  [
+    GlobalSelectors.getUserData,
+    () => getEnv(env.env),
+    (_: GlobalState, language: string) => toLanguageCode(language),
+    GlobalSelectors.getVersion,
+  ],
+  getFeedbackBaseInterface,
 );
 
 export function useGetFeedbackProps() {

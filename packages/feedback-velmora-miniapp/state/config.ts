@@ -10,7 +10,8 @@ export interface SurveySaysTranslation {
 }
 
 /** The tab whose card offers a survey. */
-export type DismissedTo = 'home' | 'inbox';
+export const DismissedTo = { HOME: 'home', INBOX: 'inbox' } as const;
+export type DismissedTo = (typeof DismissedTo)[keyof typeof DismissedTo];
 
 export interface SurveySaysSurveyConfig {
   readonly surveyId: string;

@@ -11,7 +11,7 @@ import { useCloseFeedback } from '../../hooks/useCloseFeedback';
 import type { SurveySaysRoutes } from '../../routes';
 import { SURVEYSAYS_SCREEN_OPENED } from '../../services/events';
 import { track } from '../../services/reporting';
-import { getOpinaraSurveyHiddenAnswersById } from '../offer/selectors';
+import { AppConfigSelectors } from '../../state/appConfigSelectors';
 import { formTexts } from './formTexts';
 import { loadSurvey } from './loadSurvey';
 import { SurveySaysForm } from './SurveySaysForm';
@@ -20,7 +20,7 @@ export function SurveySaysSurvey() {
   const params: SurveySaysRoutes['feedbackNav.surveySaysScreen'] = useRoute().params;
   const surveyId = params?.surveyId ?? '';
   const close = useCloseFeedback();
-  const hiddenAnswers = useSelector(state => getOpinaraSurveyHiddenAnswersById(state, surveyId));
+  const hiddenAnswers = useSelector(AppConfigSelectors.getOpinaraSurveyHiddenAnswersById(surveyId));
   const { fetching, result: survey, reload } = useAsync(() => loadSurvey(surveyId, hiddenAnswers));
 
   useEffect(() => track(SURVEYSAYS_SCREEN_OPENED, { surveyId }), [surveyId]);

@@ -9,7 +9,8 @@ import { checkSurveySaysAvailableForJobCode } from './jobCodes';
 import { forgetPopup, readPopupRecords } from './popupRecords';
 
 /** A survey that has ended counts as taken. */
-export type SurveySaysStatus = 'NEW' | 'TAKEN';
+export const SurveySaysStatus = { NEW: 'NEW', TAKEN: 'TAKEN' } as const;
+export type SurveySaysStatus = keyof typeof SurveySaysStatus;
 
 export interface SurveySaysCheckResult {
   readonly status: SurveySaysStatus;

@@ -1,6 +1,7 @@
 import { getStore, getUser } from '@velmora/global-store';
 import { entriesOf, graphqlString } from '@velmora/platform/http';
-import { client, expectStatus, SERVICES_URL } from '../../services/client';
+import { client, expectStatus } from '../../services/client';
+import { SERVICES_URL } from '../../services/environments';
 import { GET_MERVANE_ASSOCIATE_FAILURE, GET_MERVANE_ASSOCIATE_SUCCESS } from '../../services/events';
 import { reported } from '../../services/reporting';
 

@@ -1,8 +1,9 @@
 import { useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { getOpinaraSurveyTranslationById } from './selectors';
+import { AppConfigSelectors } from '../../state/appConfigSelectors';
+import { toLanguageCode } from '../../state/globalSelectors';
 
 export function useSurveyTexts(surveyId: string) {
-  const language = useLanguage();
-  return useSelector(state => getOpinaraSurveyTranslationById(state, surveyId, language));
+  const languageCode = toLanguageCode(useLanguage());
+  return useSelector(AppConfigSelectors.getOpinaraSurveyTranslationById(surveyId, languageCode));
 }
