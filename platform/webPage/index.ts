@@ -1,3 +1,4 @@
+export { fontAddress } from './fontAddress';
 export type * from './types';
 export { WebPage } from './WebPage';
 export { WebView } from './WebView';
