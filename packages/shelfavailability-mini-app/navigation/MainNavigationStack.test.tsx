@@ -84,6 +84,21 @@ test('labels scanned faster than the service answers are looked up one after the
   expect(screen.queryByText('Not found. Scan it again.')).toBeNull();
 });
 
+test('a label that is not found while "Done" leads home is told there', async () => {
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  let find = (_: object) => {};
+  fakeServer.answer('/itemIdentifiers/', () => new Promise(resolve => (find = resolve)));
+  await scan(labelOf(2));
+  await press('Done scanning');
+
+  await act(async () => find({}));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+
+  expect(currentRoute()?.name).toBe('Home');
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Label 400000000020: We're unable to locate/);
+});
+
 test('a label that is scanned behind the dialog for a wrong one counts', async () => {
   await open();
   for (const value of ['079990920018', labelOf(1)]) await scan(value);

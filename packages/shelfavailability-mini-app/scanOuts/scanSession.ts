@@ -52,9 +52,13 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
   let scans: readonly ScanItemInfo[] = [];
   let sessionId = '';
   let isPostingDue = false;
+  let isCompleting = false;
   const unposted = new Set<ScanItemInfo>();
   /** The GTINs, also of those whose post failed: only its answer may have been lost. */
   const sent = new Set<string>();
+
+  /** While "Done" is under way, the screen may go at any moment. */
+  const staysOnShow = () => isOnShow() && !isCompleting;
 
   function change(fields: Partial<Visit>) {
     visit = { ...visit, ...fields };
@@ -111,8 +115,11 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
 
   async function lookUp(value: string) {
     const found = isSameUser() ? await lookUpScan(user, value) : 'notFound';
-    const others = labelsBut(value);
-    change({ labels: found === 'notFound' ? [{ value, isUnknown: true }, ...others] : others });
+    const asUnknown = visit.labels.map(label => ({
+      ...label,
+      isUnknown: label.isUnknown || label.value === value,
+    }));
+    change({ labels: found === 'notFound' ? asUnknown : labelsBut(value) });
     if (typeof found !== 'string') add(found);
     return found;
   }
@@ -140,7 +147,11 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
           if (isPostingDue) await postUnposted();
           if (unposted.has(found)) throw new Error('An out is not saved');
         },
-        tell: () => (isOnShow() ? undefined : t(UNSENT_TEXTS[failure])),
+        tell() {
+          // What is not saved keeps "Done" from leading home.
+          const isSeen = failure === 'notSaved' ? isOnShow() : staysOnShow();
+          return isSeen ? undefined : t(UNSENT_TEXTS[failure]);
+        },
       });
       return lookup;
     },
@@ -164,12 +175,13 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
           list(scans.filter(({ gtin }) => gtin !== item.gtin));
           if (unposted.size === 0) change({ isUnsaved: false });
         },
-        tell: () => (isOnShow() ? undefined : t('scanOutsScreen.notRemoved')),
+        tell: () => (staysOnShow() ? undefined : t('scanOutsScreen.notRemoved')),
       });
       return removal !== undefined;
     },
 
     async complete(): Promise<SessionOutcome> {
+      isCompleting = true;
       const completion = await deliver({
         about,
         name: t('unsent.outs'),
@@ -190,6 +202,7 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
           return isOnShow() ? undefined : t('unsent.outsNotSaved', { names });
         },
       });
+      isCompleting = false;
       return completion?.answer ?? 'notSaved';
     },
   };
