@@ -1,6 +1,6 @@
+import { Fonts as commonFonts } from '@velmora/xnr-shared-components/fonts';
 import { Metrics as common } from '@velmora/xnr-shared-components/metrics';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
-import { Platform } from 'react-native';
 
 const { blue, glimmet, gray, green, red, white } = ColorScale;
 
@@ -25,11 +25,7 @@ export const Colors = {
   card: { background: white },
 };
 
-export const Fonts = {
-  type: { base: 'Tarnel-Regular', bold: 'Tarnel-Bold' },
-  size: { h2: 36, h3: 30, h4: 24, h5: 20, h6: 19, input: 18, large: 17, regular: 16, medium: 14, small: 12 },
-  weight: { normal: '400', mediumBold: Platform.OS === 'android' ? '700' : '500', mediumXBold: '600' },
-} as const;
+export const Fonts = { ...commonFonts, size: { h2: 36, ...commonFonts.size } } as const;
 
 export const Metrics = {
   ...common,

@@ -1,3 +1,4 @@
+import { Fonts as commonFonts } from '@velmora/xnr-shared-components/fonts';
 import { Metrics as common } from '@velmora/xnr-shared-components/metrics';
 import { Dimensions, Platform } from 'react-native';
 
@@ -6,9 +7,9 @@ export const isAndroid = Platform.OS === 'android';
 export const isBrowser = Platform.OS === 'web';
 
 export const Fonts = {
-  type: { base: 'Tarnel-Regular', bold: 'Tarnel-Bold', barcode: 'PTMono-Regular' },
-  size: { h2: 36, h3: 30, h4: 24, h5: 20, h6: 19, input: 18, large: 17, regular: 16, medium: 14, small: 12 },
-  weight: { normal: '400', mediumBold: isAndroid ? '700' : '500', mediumXBold: '600' },
+  ...commonFonts,
+  type: { ...commonFonts.type, barcode: 'PTMono-Regular' },
+  size: { h2: 36, ...commonFonts.size },
 } as const;
 
 const { width, height } = Dimensions.get('window');

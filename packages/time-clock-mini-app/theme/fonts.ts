@@ -1,34 +1,8 @@
-import { Platform } from 'react-native';
+import { Fonts } from '@velmora/xnr-shared-components/fonts';
 import { colors } from './colors';
 
-const type = {
-  base: 'Tarnel-Regular',
-  bold: 'Tarnel-Bold',
-  emphasis: 'Tarnel-Italic',
-  boldEmphasis: 'Tarnel-BoldItalic',
-} as const;
-
-const size = {
-  h1: 38,
-  h2: 34,
-  h3: 30,
-  h4: 24,
-  h5: 20,
-  h6: 19,
-  input: 18,
-  large: 17,
-  regular: 16,
-  medium: 14,
-  smallMedium: 13,
-  small: 12,
-  tiny: 8.5,
-} as const;
-
-const weight = {
-  normal: '400',
-  mediumBold: Platform.OS === 'android' ? '700' : '500',
-  mediumXBold: '600',
-} as const;
+const { type, weight } = Fonts;
+const size = { h1: 38, h2: 34, ...Fonts.size, smallMedium: 13, tiny: 8.5 } as const;
 
 const secondaryText = { fontFamily: type.base, fontSize: size.medium, color: colors.mediumText } as const;
 
