@@ -7,6 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { hardwareBack } from '@velmora/platform/hardwareBack';
+import { AppState } from 'react-native';
 import type { Routes } from './routes';
 
 type ScreenChangeHandler = (current: string | undefined, previous?: string) => void;
@@ -51,17 +52,20 @@ export function reset(state: NavigationState | PartialState<NavigationState>) {
 
 export const goBack = () => dispatch(CommonActions.goBack());
 
-/** Whether people see this route's screen now. Under the PIN prompt they see none but that. */
-export const isOnShow = (name: string) => ref.getCurrentRoute()?.name === name;
+/** What people see now. Under the PIN prompt it is only that, and nothing while the phone is locked. */
+const getShownRoute = () =>
+  AppState.currentState === 'background' ? undefined : ref.current?.getCurrentRoute();
+
+/** Whether people see this route's screen now. */
+export const isOnShow = (name: string) => getShownRoute()?.name === name;
 
 /**
  * The `tell` of a sending whose sender waits on the screen of now, which shows a failure by itself: gives the text for
  * the notice above all screens once people no longer see that one. Another of the same name does not count.
  */
 export function tellElsewhere(text: string) {
-  const getScreen = () => ref.current?.getCurrentRoute()?.key;
-  const screen = getScreen();
-  return () => (getScreen() === screen ? undefined : text);
+  const screen = getShownRoute()?.key;
+  return () => (getShownRoute()?.key === screen ? undefined : text);
 }
 
 export function setScreenChangeHandler(handler: ScreenChangeHandler) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as env from '@velmora/env';
 import { addReducerIfAbsent, type GlobalState, ssoActions } from '@velmora/global-store';
-import { fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import type { ComponentType } from 'react';
@@ -185,14 +185,21 @@ test.each([
   },
 );
 
-test('a pick-up that fails after its sender has left is told by name, also on the next of these screens', async () => {
+async function openAnotherDay() {
+  fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
+  await press('View available shifts (1)');
+}
+
+test.each([
+  ['has opened such a screen anew', openAnotherDay],
+  ['has locked the phone', () => act(() => fakeDevice.moveTo('background'))],
+])('a pick-up that fails after its sender %s is told by name', async (_, leave) => {
   let answer = (_reply: object) => {};
   fakeServer.answer('/shift/open', () => new Promise(resolve => (answer = resolve)));
   await show(ScheduleMiniApp);
   await press('View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
-  fireEvent.press(screen.getByLabelText(/back/i));
-  await settle();
-  await press('View available shifts (1)');
+  await leave();
 
   answer(fakeServer.reply(500));
   await settle();
