@@ -49,6 +49,8 @@ export interface PunchRecord {
   readonly isPending?: boolean;
   /** The time it had before an edit. */
   readonly prevPunchTime?: Moment | null;
+  /** That time was no punch: the system had made it at midnight. */
+  readonly wasPhantomPunch?: boolean;
   readonly source?: string;
   /** The server time at which the app made it. */
   readonly korvaniTime?: Moment;

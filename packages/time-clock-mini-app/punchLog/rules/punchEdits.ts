@@ -52,7 +52,11 @@ export function punchAddEditPickerHandler(
   return punches.map((punch, position) => {
     if (position !== index) return punch;
     const isFirstEdit = mode === 'edit' && !punch.isLocalPunch;
-    return { ...punch, ...(isFirstEdit && { prevPunchTime: punch.punchTime }), ...change };
+    return {
+      ...punch,
+      ...(isFirstEdit && { prevPunchTime: punch.punchTime, wasPhantomPunch: punch.isPhantomPunch }),
+      ...change,
+    };
   });
 }
 

@@ -21,6 +21,7 @@ function punch(punchType: PunchType, text: string): PunchRecord {
     ...emptyPunch(punchType),
     punchTime: at(`01 ${entered}`),
     prevPunchTime: punchTime,
+    wasPhantomPunch: isPhantomPunch,
     isLocalPunch: true,
   };
 }
@@ -36,6 +37,12 @@ test.each([
   ['moved by an hour, over midnight', '05', ['05 22:00>21:00', '06 00:30>23:30'], ['05 21:00', '05 23:30']],
   ['added, from just after midnight', '05', ['>00:05', '>08:00'], ['05 00:05', '05 08:00']],
   ['added, over midnight', '05', ['>23:52', '>08:00'], ['05 23:52', '06 08:00']],
+  [
+    'longer than most, corrected at both ends',
+    '05',
+    ['05 06:30>06:00', '05 22:30>22:45'],
+    ['05 06:00', '05 22:45'],
+  ],
   // Its clock in.
   ['that began after midnight', '05', ['05 23:52>00:00', '06 06:00'], ['06 00:00', '06 06:00']],
   ['that began before midnight', '06', ['06 00:10>23:55', '06 06:00'], ['05 23:55', '06 06:00']],
@@ -43,6 +50,7 @@ test.each([
   ['that has only begun, with "pm" for "am"', '05', ['05 08:00>20:15', ''], ['05 20:15', '']],
   ['of a night, without its clock in', '06', ['>22:00', '06 06:00'], ['05 22:00', '06 06:00']],
   ['of a day, without its clock in', '06', ['>09:00', '06 17:00'], ['06 09:00', '06 17:00']],
+  ['that nobody ended, begun earlier', '05', ['05 07:00>06:30', '05 23:59*'], ['05 06:30', '05 23:59']],
   // Its clock out.
   ['of a night of twelve hours', '05', ['05 18:00', '>06:10'], ['05 18:00', '06 06:10']],
   ['that the system ended', '05', ['05 09:00', '05 23:59*>11:00'], ['05 09:00', '05 11:00']],
@@ -52,6 +60,12 @@ test.each([
     '06',
     ['06 00:00*', '06 07:00>22:50'],
     ['06 00:00', '05 22:50'],
+  ],
+  [
+    'carried over midnight, ended in the afternoon',
+    '06',
+    ['06 00:00*', '06 15:30>15:45'],
+    ['06 00:00', '06 15:45'],
   ],
   ['carried over midnight, and not ended', '06', ['06 00:00*', '06 22:10>00:30'], ['06 00:00', '06 00:30']],
 ])('a shift %s', (_, day, [clockIn = '', clockOut = ''], expected) => {
@@ -66,6 +80,16 @@ test.each([
 test.each([
   ['a night, moved', ['05 22:00', '06 00:30>00:10', '06 01:00>00:20', ''], ['06 00:10', '06 00:20']],
   ['the evening before, told after midnight', ['06 00:00*', '>23:30', '', ''], ['05 23:30', '']],
+  [
+    'a day that was a night',
+    ['05 08:00>22:00', '05 12:00>02:00', '05 12:30>02:30', '05 16:00>06:00'],
+    ['06 02:00', '06 02:30'],
+  ],
+  [
+    'a night that was a day',
+    ['05 22:00>08:00', '06 02:00>12:00', '06 02:30>12:30', '06 06:00>16:00'],
+    ['05 12:00', '05 12:30'],
+  ],
 ])('a meal of %s', (_, [clockIn = '', start = '', end = '', clockOut = ''], expected) => {
   const shift = [
     punch(ClockIn, clockIn),
@@ -73,11 +97,7 @@ test.each([
     punch(MealEnd, end),
     punch(ClockOut, clockOut),
   ];
-  const { punches, objection } = arrangeShift(
-    shift,
-    at(start.startsWith('06') ? '05' : '06'),
-    at('06 02:00'),
-  );
+  const { punches, objection } = arrangeShift(shift, at(clockIn.slice(0, 2)), at('09'));
   expect([told(punches[1]?.punchTime ?? null), told(punches[2]?.punchTime ?? null), objection]).toEqual([
     ...expected,
     undefined,
@@ -88,6 +108,7 @@ test.each([
   ['"am" for "pm" in a clock out', ['05 14:00', '05 18:00', '05 21:45', '05 22:30>10:15'], TOO_LONG],
   ['"pm" for "am" in a clock in', ['05 08:00>20:15', '', '', '05 13:00'], TOO_LONG],
   ['a time to come', ['08 08:00', '', '', '>17:00'], TO_COME],
+  ['"pm" for "am" in the clock in of a shift that goes on', ['08 08:00>20:15', '', '', ''], TO_COME],
   ['a meal that ends before it begins', ['05 09:00', '05 12:00', '05 12:30>11:30', '05 17:00'], OUT_OF_ORDER],
 ])(
   'refuses %s, and keeps what was entered',

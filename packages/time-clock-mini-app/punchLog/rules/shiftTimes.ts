@@ -1,12 +1,16 @@
 import type { Moment } from '@velmora/dates';
 import { findClockTimesNear, isSameDay } from '../../shared/dates';
-import type { PunchRecord } from '../../shared/punchCodes';
+import { type PunchRecord, PunchType } from '../../shared/punchCodes';
 import { modalMessages } from '../../state/modalMessages';
 
 /** By then the system makes up a clock out that is missing. So a longer shift has "am" for "pm" in it, or "pm" for "am". */
-export const LONGEST_SHIFT_HOURS = 15;
+const LONGEST_SHIFT_HOURS = 15;
+/** That mistake moves a punch much further. So a shift that is longer indeed can have its ends corrected. */
+const SMALL_CORRECTION_HOURS = 2;
 /** So much nearer to its former time must a shift's beginning lie to leave the day on whose card it is edited. */
 const LEAVING_THE_DAY_COSTS_HOURS = 12;
+/** And further away than this, it has "am" for "pm" in it, or "pm" for "am". */
+const FARTHEST_FROM_THE_DAY_HOURS = 10;
 
 type Punches = readonly PunchRecord[];
 
@@ -20,6 +24,12 @@ const isEntered = (punch: PunchRecord) => !!punch.isLocalPunch && !!punch.punchT
 // nor when it ended.
 const isMade = (punch: PunchRecord) => !!punch.punchTime && !punch.isPhantomPunch;
 
+/** When the associate made the punch, before any time was entered for it. */
+function findFormerTime(punch: PunchRecord) {
+  if (!isEntered(punch)) return punch.punchTime;
+  return punch.wasPhantomPunch ? null : punch.prevPunchTime;
+}
+
 const hoursBetween = (one: Moment, other: Moment) => Math.abs(one.diff(other, 'hours', true));
 
 /**
@@ -28,52 +38,67 @@ const hoursBetween = (one: Moment, other: Moment) => Math.abs(one.diff(other, 'h
  */
 function findTimes(punches: Punches, day: Moment, { isEndless, now }: Limits): Punches | undefined {
   const made = punches.filter(isMade);
+  const formerTimes = made.map(findFormerTime);
   const carried = punches.flatMap(({ punchTime, isPhantomPunch }) =>
     punchTime && isPhantomPunch ? [punchTime] : [],
   );
   const isNewShift = carried.length === 0 && made.every(punch => isEntered(punch) && !punch.prevPunchTime);
-  let best: { readonly cost: number; readonly times: readonly Moment[] } | undefined;
+  // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
+  const known = Math.max(formerTimes.findIndex(Boolean), 0);
+  const knownTime = formerTimes[known] ?? made[0]?.prevPunchTime ?? carried[0];
 
-  function candidatesFor(punch: PunchRecord, isFirst: boolean) {
-    const clockTime = punch.punchTime as Moment;
-    if (!isEntered(punch)) return [clockTime];
-    return findClockTimesNear(clockTime, day).filter(
-      time => !now?.isBefore(time) && (isSameDay(time, day) || !(isFirst && isNewShift)),
+  const leavesDay = ([beginning]: readonly Moment[]) =>
+    made[0]?.punchType === PunchType.ClockIn &&
+    isEntered(made[0]) &&
+    !!beginning &&
+    !isSameDay(beginning, day);
+
+  const isCorrection = (times: readonly Moment[], index: number, hours: number) => {
+    const [time, former] = [times[index], formerTimes[index]];
+    return !!time && !!former && hoursBetween(time, former) <= hours;
+  };
+
+  function fits(times: readonly Moment[]) {
+    if (leavesDay(times)) {
+      if (isNewShift) return false;
+      if (!isEndless && formerTimes[0] && !isCorrection(times, 0, FARTHEST_FROM_THE_DAY_HOURS)) return false;
+    }
+    const ends = [0, made.length - 1];
+    if (isEndless || ends.every(end => isCorrection(times, end, SMALL_CORRECTION_HOURS))) return true;
+    const all = [...times, ...carried].map(Number);
+    return Math.max(...all) - Math.min(...all) <= LONGEST_SHIFT_HOURS * 3_600_000;
+  }
+
+  function costOf(times: readonly Moment[]) {
+    const [first] = times;
+    const hours = times.map((time, index) =>
+      hoursBetween(time, formerTimes[index] ?? times[index - 1] ?? time),
+    );
+    return (
+      hoursBetween(times[known] ?? day, knownTime ?? first ?? day) +
+      (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) +
+      // In an hour that comes twice, the nearer one is meant.
+      hours.reduce((sum, each) => sum + each, 0) / 1000
     );
   }
 
-  function costOf(time: Moment, punch: PunchRecord, previous: Moment | undefined) {
-    if (!isEntered(punch)) return 0;
-    const leavesDay = !previous && !isSameDay(time, day);
-    const near = punch.prevPunchTime ?? previous ?? made.find(each => !isEntered(each))?.punchTime ?? time;
-    return hoursBetween(time, near) + (leavesDay ? LEAVING_THE_DAY_COSTS_HOURS : 0);
-  }
-
-  function isTooLong(times: readonly Moment[]) {
-    // Whoever corrects a meal need not mend the ends as well.
-    if (isEndless || ![made[0], made.at(-1)].some(punch => punch && isEntered(punch))) return false;
-    const all = [...times, ...carried].map(Number);
-    return Math.max(...all) - Math.min(...all) > LONGEST_SHIFT_HOURS * 3_600_000;
-  }
-
-  function search(times: readonly Moment[], cost: number) {
-    if (best && cost >= best.cost) return;
-    const punch = made[times.length];
-    if (!punch) {
-      if (!isTooLong(times)) best = { cost, times };
-      return;
-    }
-    const previous = times.at(-1);
-    for (const time of candidatesFor(punch, !previous))
-      if (!previous || time.isAfter(previous)) search([...times, time], cost + costOf(time, punch, previous));
-  }
-
-  search([], 0);
-  const found = best?.times;
+  const chains = made.reduce<readonly (readonly Moment[])[]>(
+    (begun, punch) => {
+      const time = punch.punchTime as Moment;
+      const meanings = isEntered(punch)
+        ? findClockTimesNear(time, day).filter(meaning => !now?.isBefore(meaning))
+        : [time];
+      return begun.flatMap(times =>
+        meanings.filter(meaning => !times.at(-1)?.isSameOrAfter(meaning)).map(meaning => [...times, meaning]),
+      );
+    },
+    [[]],
+  );
+  const [best] = chains.filter(fits).sort((one, other) => costOf(one) - costOf(other));
   return (
-    found &&
+    best &&
     punches.map(punch =>
-      isEntered(punch) ? { ...punch, punchTime: found[made.indexOf(punch)] ?? null } : punch,
+      isEntered(punch) ? { ...punch, punchTime: best[made.indexOf(punch)] ?? null } : punch,
     )
   );
 }
@@ -91,11 +116,10 @@ export function arrangeShift(
   if (!punches.some(isEntered)) return { punches };
   const arranged = findTimes(punches, day, { now });
   if (arranged) return { punches: arranged };
-  if (findTimes(punches, day, { now, isEndless: true }))
-    return { punches, objection: 'clocking.punchEdit.error.tooLong' };
-  const isToCome = !!findTimes(punches, day, {});
+  if (findTimes(punches, day, {})) return { punches, objection: modalMessages.futurePunchError.bodyText1 };
+  const isTooLong = !!findTimes(punches, day, { isEndless: true });
   return {
     punches,
-    objection: modalMessages[isToCome ? 'futurePunchError' : 'previousPunchError'].bodyText1,
+    objection: isTooLong ? 'clocking.punchEdit.error.tooLong' : modalMessages.previousPunchError.bodyText1,
   };
 }
