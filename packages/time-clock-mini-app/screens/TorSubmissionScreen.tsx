@@ -1,6 +1,8 @@
 import { moment } from '@velmora/dates';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { getKnownDays, type ScheduleShift } from '@velmora/schedule-mini-app/data';
+import { navigate } from '@velmora/shared-navigation';
+import { useOnceFocused } from '@velmora/ui-components/hooks';
 import { ToggleItem } from '@velmora/xnr-shared-components';
 import { useEffect, useState } from 'react';
 import { Card, Rule } from '../components/Card';
@@ -59,6 +61,8 @@ export function TorSubmissionScreen() {
     // The schedule can come late, and never replaces what the associate has chosen.
     if (activeDay && !hasChosenHours) dispatch(TorAppActions.setSelectedHours(defaultHours));
   }, [activeDay, hasChosenHours, defaultHours, dispatch]);
+  // The review tells what has become of each day, also to those who come back to it.
+  useOnceFocused(selectedDays?.length === 0, () => navigate('torReview'));
   useExit({ icon: 'close', testID: 'CloseTorSubmissionScreen', onPress: () => dispatch(closeSubmission()) });
 
   function submit() {

@@ -65,8 +65,8 @@ export class YmkApi extends LinkedRecordsApi {
     return this.api.get('linked');
   }
 
-  getLinkedApi<Document>(link: string) {
-    return this.api.get<Document | undefined>(`linked/${link.replace('../', '')}`);
+  getLinkedApi<Document>(link: string, signal?: AbortSignal) {
+    return this.api.get<Document | undefined>(`linked/${link.replace('../', '')}`, { signal });
   }
 
   getLinkedValidateRsn() {

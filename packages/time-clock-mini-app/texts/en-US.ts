@@ -70,10 +70,12 @@ export const enUS = {
       inputPlaceholder: 'Please select a new time',
       success: 'Punches successfully updated',
       noUpdate: 'No punches to update',
-      notSaved: 'Unable to save your punches for {{day}}',
+      yourPunches: 'your punches for {{day}}',
+      notSaved: 'not saved. {{reason}}',
       error: {
         date: 'No date was selected',
         tooLong: 'From clock in to clock out it is more than 15 hours. Please check am and pm.',
+        changed: 'These punches have changed meanwhile. Please check your times and save them again.',
       },
     },
     punchAdjust: {
@@ -111,6 +113,8 @@ export const enUS = {
         'I agree that my punches for this day are correct, that I have been provided with all meal and rest periods to which I am entitled, and that I have not worked off the clock.',
       confirmAllCheckbox: 'I agree with the punches for this day',
       confirmAllToastMessage: 'Punches confirmed successfully',
+      yours: 'the confirmation of your punches',
+      notSaved: 'not saved for {{days}}',
       confirmToast: 'has been confirmed',
       notConfirmToast: 'has been moved to not confirmed',
       loadFailure: 'Your days could not be loaded. You can still clock out.',
@@ -153,6 +157,8 @@ export const enUS = {
     torTitle: 'Time Off Requests',
     widgetIcon: 'Time off requests',
     inboxError: "Sorry, we're unable to retrieve the notification details",
+    yourRequest: 'your time off request for {{day}}',
+    notSubmitted: 'not submitted. Please try again.',
     newTor: 'Request time off',
     eligibilityFailure: 'We could not check whether you can request time off.',
     newTorScreen: {

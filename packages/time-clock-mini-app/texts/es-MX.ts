@@ -73,10 +73,12 @@ const esMX: SameKeys<typeof enUS> = {
       inputPlaceholder: 'Selecciona una hora nueva',
       success: 'Se actualizaron los registros',
       noUpdate: 'No hay registros que actualizar',
-      notSaved: 'No se pudieron guardar tus registros del {{day}}',
+      yourPunches: 'tus registros del {{day}}',
+      notSaved: 'no se guardaron. {{reason}}',
       error: {
         date: 'No se seleccionó una fecha',
         tooLong: 'De la entrada a la salida hay más de 15 horas. Revisa si es a. m. o p. m.',
+        changed: 'Estos registros cambiaron mientras tanto. Revisa tus horas y guárdalas de nuevo.',
       },
     },
     punchAdjust: {
@@ -114,6 +116,8 @@ const esMX: SameKeys<typeof enUS> = {
         'Acepto que mis registros de este día son correctos, que se me han dado todos los periodos de comida y descanso a los que tengo derecho y que no he trabajado fuera de turno.',
       confirmAllCheckbox: 'Estoy de acuerdo con los registros de este día',
       confirmAllToastMessage: 'Se confirmaron los registros',
+      yours: 'la confirmación de tus registros',
+      notSaved: 'no se guardó para {{days}}',
       confirmToast: 'quedó confirmado',
       notConfirmToast: 'quedó sin confirmar',
       loadFailure: 'No se pudieron cargar tus días. Aún puedes terminar tu turno.',
@@ -156,6 +160,8 @@ const esMX: SameKeys<typeof enUS> = {
     torTitle: 'Solicitudes de tiempo libre',
     widgetIcon: 'Solicitudes de tiempo libre',
     inboxError: 'Lo sentimos, no pudimos obtener los detalles de la notificación',
+    yourRequest: 'tu solicitud de tiempo libre para el {{day}}',
+    notSubmitted: 'no se envió. Inténtalo de nuevo.',
     newTor: 'Solicitar tiempo libre',
     eligibilityFailure: 'No pudimos comprobar si puedes solicitar tiempo libre.',
     newTorScreen: {

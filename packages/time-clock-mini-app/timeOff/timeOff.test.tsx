@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appConfigActions, getStore, ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
-import { goBack } from '@velmora/shared-navigation';
+import { goBack, navigate } from '@velmora/shared-navigation';
 import { signInAs } from '@velmora/ui-components/testing';
 import { getAllTorDetails, getCurrentTors } from '../facade';
 import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/requestFlow';
@@ -21,7 +21,7 @@ import {
   tap,
 } from '../testing/clocking';
 import { choose } from '../testing/punchLog';
-import { answerLater, ben, read, run } from '../testing/timeClock';
+import { answerLater, ben, pass, read, run } from '../testing/timeClock';
 import { RequestTorWidget } from '../widgets/RequestTorWidget';
 import { TorInboxWidget } from '../widgets/TorInboxWidget';
 import { loadTimeOffRequests } from './workflows/loadRequests';
@@ -122,6 +122,36 @@ test('a second press sends nothing twice, and a Wi-Fi log-in page is no success'
   await settle();
   expect(sent()).toHaveLength(1);
   expect(screen.getByText(/Some days were not submitted/)).toBeOnTheScreen();
+});
+
+test('whoever has left is told by its day what was not submitted, and stays where they are', async () => {
+  const { currentRoute } = await openFlow(10, 11);
+  await chooseVacation();
+  await choose('switch', 'Apply selection to all days');
+  const answer = answerLater('linked/ptoRqst');
+  await press('Submit all');
+  act(() => navigate('torInbox', { NavProps: {} }));
+  await answer({ '@graph': [] });
+  await answer(fakeServer.reply(500));
+  await settle();
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(
+    /^Your time off request for Thursday, March 11: not submitted. Please try again.Got it/,
+  );
+  expect(currentRoute()?.name).toBe('torInbox');
+  act(() => goBack());
+  await settle();
+  expect(currentRoute()?.name).toBe('torReview');
+});
+
+test('a request that was just sent is in the list, also when that was on its way already', async () => {
+  await show(RequestTorWidget);
+  const answer = answerLater(REQUESTS.url);
+  const cards = run(getCurrentTors());
+  await pass();
+  fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
+  await act(() => run(submitTor(Date.now(), aRequest())));
+  await answer({ '@graph': [] });
+  expect(await cards).toHaveLength(1);
 });
 
 describe('a day that has a request is asked about first', () => {

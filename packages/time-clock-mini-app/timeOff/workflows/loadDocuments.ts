@@ -1,4 +1,5 @@
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
+import type { HttpResponse } from '@velmora/platform/http';
 import { failuresOf, loadDocument, NO_CLIENT } from '../../employee/loadDocument';
 import { employeeIdOf, getQrx, loadEmpIdsCached } from '../../employee/loadRecords';
 import { getYmkApi } from '../../services/apiMap';
@@ -38,9 +39,17 @@ const REQUEST_LISTS = {
   past: { actions: linkedCalls.pastTor, getHeld: getTorPastReq, logField: 'torPastReq', link: pastLink },
 };
 
+let listsOnTheirWay = new AbortController();
+
+/** A request that was sent is newer than any list on its way. */
+export function askForListsAgain() {
+  listsOnTheirWay.abort();
+  listsOnTheirWay = new AbortController();
+}
+
 /** The requests of the associate whose user record is held. */
 const loadRequestList = (name: keyof typeof REQUEST_LISTS) =>
-  forCurrentUser(async (dispatch, getState) => {
+  forCurrentUser(async (dispatch, getState, isSameUser) => {
     const { actions, getHeld, logField, link } = REQUEST_LISTS[name];
     const { promise, ...held } = getHeld(getState());
     sendDebug(`tor_${name}_api_req`, { [logField]: held });
@@ -50,10 +59,17 @@ const loadRequestList = (name: keyof typeof REQUEST_LISTS) =>
     const api = getYmkApi();
     if (!qrx?.paidTimeOffRequests) return void dispatch(actions.failure('No qrx object loaded'));
     if (!api) return void dispatch(actions.failure(NO_CLIENT));
+    const ask = (): Promise<HttpResponse<RequestsDocument | undefined>> => {
+      const { signal } = listsOnTheirWay;
+      return api.getLinkedApi<RequestsDocument>(link(qrx, getState()), signal).catch(error => {
+        if (signal.aborted && isSameUser()) return ask();
+        throw error;
+      });
+    };
     await dispatch(
       loadDocument<RequestsDocument>({
         actions,
-        request: api.getLinkedApi(link(qrx, getState())),
+        request: ask(),
         failures: failuresOf(`${name} TOR`, `tor_${name}_api_failed`, 'JSON'),
         isWanted: state => ownerOf(getQrxReq(state).data) === ownerOf(qrx),
         log: (data, status) => sendApiSuccess(`tor_${name}_api_success`, { data }, status),

@@ -1,19 +1,22 @@
-import { moment } from '@velmora/dates';
+import { inLanguage, moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { setCalendarRefreshAction, setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
-import { navigate } from '@velmora/shared-navigation';
+import { navigate, tellElsewhere } from '@velmora/shared-navigation';
+import { getLanguage } from '@velmora/texts';
 import { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import { getQrx } from '../../employee/loadRecords';
 import type { NewRequestNode } from '../../services/linkedFormats';
 import { dayKey, getMomentObject } from '../../shared/dates';
 import { sendEvent } from '../../shared/logging';
-import { DATE_FORMAT_NO_TZ } from '../../shared/timeFormats';
+import { DATE_FORMAT_NO_TZ, FULL_MONTH_DAY } from '../../shared/timeFormats';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { getQrxOf, LinkedTypes } from '../../state/linked';
 import { modalMessages } from '../../state/modalMessages';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { type SubmittedTorRecord, TorAppActions, TorAppSelectors } from '../../state/timeOffRequest';
+import { t } from '../../texts';
 import { loadTorBalances } from './loadBalances';
 import { loadTorJoinFields } from './loadDocuments';
 import { getAllTorDetails } from './loadRequests';
@@ -99,7 +102,7 @@ const addOutcomes =
 
 /** Sends the first of the remaining days, or all of them, one after the other. A failed day stops nothing. */
 export const submitDays = (applyToAll: boolean) =>
-  forCurrentUser(async (dispatch, getState, isSameUser) => {
+  forCurrentUser(async (dispatch, getState) => {
     const state = getState();
     const remaining = getDays(state);
     const tcode = TorAppSelectors.getSelectedType(state);
@@ -108,32 +111,38 @@ export const submitDays = (applyToAll: boolean) =>
 
     dispatch(ClockAppActions.setLoading(true));
     sendEvent(applyToAll ? 'submit_all_tor_c' : 'submit_tor_clicked');
-    await dispatch(getQrx());
     const days = applyToAll ? remaining : remaining.slice(0, 1);
     const date = getNow(state);
-    for (const day of days) {
-      const request: NewRequestNode = {
-        emp: getQrxOf(getState(), getValidQin(state))?.['@graph']?.[0]?.emp,
-        tcode,
-        timeoffMinQty: minutesOf(TorAppSelectors.getSelectedHours(state)),
-        timeoffReason,
-        timeoffStartDate: midnight(day),
-        timeoffEndDate: midnight(day, 1),
-      };
-      const outcome = await dispatch(submitTor(date.valueOf(), request));
-      const isTaken = outcome?.type === LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS;
-      dispatch(
-        addOutcomes([
-          { ...request, date, timeoffStatus: isTaken ? RequestStatus.pending : RequestStatus.failed },
-        ]),
-      );
+    const ownRecord = dispatch(getQrx());
+    const requestFor = (day: string): NewRequestNode => ({
+      emp: getQrxOf(getState(), getValidQin(state))?.['@graph']?.[0]?.emp,
+      tcode,
+      timeoffMinQty: minutesOf(TorAppSelectors.getSelectedHours(state)),
+      timeoffReason,
+      timeoffStartDate: midnight(day),
+      timeoffEndDate: midnight(day, 1),
+    });
+
+    async function submitDay(day: string) {
+      const delivery = await deliver({
+        about: 'time off',
+        name: t('tor.yourRequest', { day: inLanguage(moment(day), getLanguage()).format(FULL_MONTH_DAY) }),
+        async send() {
+          await ownRecord;
+          const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
+          if (outcome?.type !== LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) throw new Error('Not submitted');
+        },
+        tell: tellElsewhere(t('tor.notSubmitted')),
+      });
+      const timeoffStatus = delivery ? RequestStatus.pending : RequestStatus.failed;
+      dispatch(addOutcomes([{ ...requestFor(day), date, timeoffStatus }]));
     }
+    await Promise.all(days.map(submitDay));
 
     dispatch(setSelectedDays(remaining.slice(days.length)));
     dispatch(clearTypeAndReason);
     dispatch(ClockAppActions.setLoading(false));
     void dispatch(loadTorBalances());
-    if (days.length === remaining.length && isSameUser()) navigate('torReview');
   });
 
 /** Back to the calendar while nothing has been sent; else on to the review, which lists the rest as cancelled. */

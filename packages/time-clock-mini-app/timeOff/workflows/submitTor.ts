@@ -14,6 +14,7 @@ import {
 import { SUBMIT_TOR_TIME_FORMAT } from '../../shared/timeFormats';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { linkedCalls } from '../../state/linked';
+import { askForListsAgain } from './loadDocuments';
 
 const { create, success, failure } = linkedCalls.torSubmit;
 
@@ -55,5 +56,7 @@ export const submitTor = (time: number, request: NewRequestNode) =>
       sendNonFatalLogs(message);
       sendApiFailureError('submit_tor_failed', error, message);
       return dispatch(failure('Unable to submit TOR'));
+    } finally {
+      askForListsAgain();
     }
   });
