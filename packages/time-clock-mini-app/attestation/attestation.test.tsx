@@ -5,7 +5,8 @@ import { TimeClockTabs } from '../screens/TimeClockTabs';
 import { TimeSelectors } from '../state/time';
 import { clockingForEachTest, havePunched, press, show } from '../testing/clocking';
 import { ALL_SWITCHES, aDay, choose, haveDays, SUMMARY } from '../testing/punchLog';
-import { configure } from '../testing/timeClock';
+import { answerLater, configure, run } from '../testing/timeClock';
+import { getCurrentDayPunches } from '../todaysPunches/loadPunches';
 import { isAttestationModalEnabled } from './isAttestationModalEnabled';
 
 clockingForEachTest();
@@ -97,6 +98,20 @@ test.each([
     expect(screen.getByText(PUNCH_SHEET)).toBeOnTheScreen();
   },
 );
+
+test('whoever has left the sheet is told of the days that were not taken', async () => {
+  const answer = answerLater(REMOVE);
+  await clockOut();
+  await changeBoxOf('Sat, Feb 27', 'Mon, Mar 1');
+  await goOn();
+  // A clock out that was made elsewhere takes the sheet away.
+  havePunched([1, '08:00'], [2, '12:50']);
+  await act(() => run(getCurrentDayPunches()));
+  await answer(fakeServer.reply(500));
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(
+    /^The confirmation of your punches: not saved for Sat, Feb 27Got it/,
+  );
+});
 
 test('without a zone the sheet fails instead of spinning, and keeps the ticked day', async () => {
   await clockOut();

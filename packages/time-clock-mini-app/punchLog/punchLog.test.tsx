@@ -9,7 +9,7 @@ import { PunchLogActions, PunchLogSelectors } from '../state/punchLog';
 import { clockingForEachTest, havePunched, hourly, press, settle, show } from '../testing/clocking';
 import { pickTime } from '../testing/pickTime';
 import { ALL_SWITCHES, aDay, aShift, choose, chooseReason, haveDays, SUMMARY } from '../testing/punchLog';
-import { answerLater, ben, configure, read, run } from '../testing/timeClock';
+import { answerLater, ben, configure, MINUTE, pass, read, run } from '../testing/timeClock';
 import { AddShiftDialog } from './dialogs/AddShiftDialog';
 import { EditShiftDialog } from './dialogs/EditShiftDialog';
 import { ReviewPunchAdjustmentDialog } from './dialogs/ReviewPunchAdjustmentDialog';
@@ -239,37 +239,74 @@ describe('changing punches', () => {
     ]);
   });
 
+  /** A clock out that was made elsewhere takes the punch log away, and a clock in brings it back. */
+  async function leavePunchLog({ andReturn = false } = {}) {
+    for (const clockStatus of andReturn ? (['2', '1'] as const) : (['2'] as const)) {
+      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
+      await settle();
+    }
+  }
+
   test('a refusal is told also to someone who has left the punch log', async () => {
     await openPunchLog(aDay(MONDAY));
     const answer = answerLater('/punches');
     await editMondaysClockOut('15:00');
-    act(() => void ssoActions.clockCheckSuccess({ clockStatus: '2' }));
-    await settle();
+    await leavePunchLog();
     await answer(
       fakeServer.reply(400, { clockError: { bodyText1: 'modalMessages.previousPunchError.bodyText1' } }),
     );
     await settle();
-    for (const text of [
-      'Unable to save your punches for Monday, March 1',
-      'Punch must be after the previous punch.',
-    ])
-      expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.getByTestId('unsentNotice')).toHaveTextContent(
+      /^Your punches for Monday, March 1: not saved. Punch must be after the previous punch/,
+    );
   });
 
-  test('a late success closes only its own sheet', async () => {
-    await openPunchLog(aDay(MONDAY), aDay(TODAY));
+  test.each([
+    ['success', { shifts: [aShift(MONDAY, '09:00', '', '', '15:00')], numHoursWorked: 6 }],
+    ['refusal', fakeServer.reply(400)],
+  ])('a late %s leaves the next correction of that day as it is', async (_, late) => {
+    await openPunchLog(aDay(MONDAY));
     const answer = answerLater('/punches');
     await editMondaysClockOut('15:00');
-    for (const clockStatus of ['2', '1'] as const) {
-      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
-      await settle();
-    }
+    await leavePunchLog({ andReturn: true });
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock in', '08:30');
+    await press('Continue');
+    await answer(late);
+    await settle();
+    expect(screen.getByTestId('editReasonPicker')).toBeOnTheScreen();
+    expect(screen.queryByTestId('errorBanner')).toBeNull();
+  });
+
+  test('punches that have changed on another device are shown, and the entered time can be sent again', async () => {
+    await openPunchLog(aDay(MONDAY));
+    fakeServer.fail(EDIT, 409);
+    haveDays(aDay(MONDAY, { shifts: [aShift(MONDAY, '08:45', '', '', '14:10')] }));
+    await editMondaysClockOut('15:00');
+    for (const text of [/have changed meanwhile/, '8:45am', '3:00pm'])
+      expect(screen.getByText(text)).toBeOnTheScreen();
+
+    fakeServer.answer(EDIT, { shifts: [aShift(MONDAY, '08:45', '', '', '15:00')] });
+    await press('Continue', 'Confirm');
+    expect(fakeServer.requests(EDIT)[1]?.body).toMatchObject({
+      punches: [{ currentPunchTime: `${MONDAY}T14:10:00-06:00`, newPunchTime: `${MONDAY}T15:00:00-06:00` }],
+    });
+    expect(screen.getByText('Punches successfully updated')).toBeOnTheScreen();
+  });
+
+  test('a time that was still to come when it was entered is sent with its day', async () => {
+    await openPunchLog(aDay(TODAY, { shifts: [aShift(TODAY, '09:00', '', '', '')] }));
     await openOptions('Tuesday, March 02');
     await press('Edit');
-    await answer({ shifts: [aShift(MONDAY, '09:00', '', '', '15:00')], numHoursWorked: 6 });
-    await settle();
-    expect(screen.getByText('09:00 - 15:00')).toBeOnTheScreen();
-    expect(read(PunchLogSelectors.getShowEditShiftDialog)).toBe(true);
+    await pickTime('Add time: Clock out', '13:04');
+    await pass(5 * MINUTE);
+    await press('Continue');
+    await chooseReason(REASON);
+    await press('Confirm');
+    expect(fakeServer.requests(EDIT)).toMatchObject([
+      { body: { punches: [{ newPunchTime: `${TODAY}T13:04:00-06:00` }] } },
+    ]);
   });
 
   test('an answer without shifts is a failure, and the entered time stays', async () => {
@@ -350,8 +387,8 @@ describe("a manager's adjustment", () => {
     }
     await answer(fakeServer.reply(500));
     await settle();
-    expect(screen.getByText('Unable to save your punches for Monday, March 1')).toBeOnTheScreen();
-    await press('Close', 'Review');
+    expect(screen.getByText(/^Your punches for Monday, March 1: not saved/)).toBeOnTheScreen();
+    await press('Got it', 'Review');
     expect(screen.queryByText(/There may be a connectivity issue/)).toBeNull();
   });
 

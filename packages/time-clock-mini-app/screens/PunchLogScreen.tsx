@@ -21,6 +21,7 @@ const closeSheets: FunctionAction = dispatch => {
   ];
   for (const setShown of sheets) dispatch(setShown(false));
   dispatch(PunchLogActions.resetAdjustedPunch());
+  dispatch(PunchLogActions.resetPunchConfirmEdit());
 };
 
 export function PunchLogScreen() {

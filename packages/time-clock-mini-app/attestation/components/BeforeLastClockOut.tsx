@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
 import { Toast } from '../../components/Toast';
+import { useSheetSending } from '../../punchLog/components/useSheetSending';
 import { Status } from '../../shared/enums';
 import { getTestProps } from '../../shared/testProps';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
@@ -40,6 +41,7 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
   const hasPunchLog = useSelector(getHasPunchLog);
   const isLoading = useSelector(PunchLogSelectors.getPunchSummaryStatus) === Status.loading;
   const [isSending, setIsSending] = useState(false);
+  const startSending = useSheetSending();
   const { afterHiding, onModalHide } = useAfterHiding();
   const hide = () => dispatch(AttestationActions.setShowLastClockOutModal(false));
 
@@ -53,9 +55,10 @@ export function BeforeLastClockOut({ onClick }: BeforeLastClockOutProps) {
 
   async function sendAndContinue() {
     setIsSending(true);
-    const outcome = await dispatch(sendAttestationChanges());
+    const { isLatest: isShown } = startSending();
+    const outcome = await dispatch(sendAttestationChanges(isShown));
+    if (!outcome || !isShown()) return;
     setIsSending(false);
-    if (!outcome) return;
     const { confirmed, removed, isComplete } = outcome;
     const [day, ...others] = [...confirmed, ...removed];
     if (others.length && confirmed.length)

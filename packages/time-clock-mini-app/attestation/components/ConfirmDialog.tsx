@@ -1,15 +1,15 @@
-import { forCurrentUser, useDispatch, useSelector } from '@velmora/global-store';
+import { useDispatch, useSelector } from '@velmora/global-store';
 import { CheckboxItem } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
-import { isSheetOpen } from '../../punchLog/workflows/tellRefusal';
+import { useSheetSending } from '../../punchLog/components/useSheetSending';
 import { getTestProps } from '../../shared/testProps';
 import { ClockAppActions } from '../../state/clockApp';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { useTexts } from '../../texts';
 import { dropAttestationChanges } from '../workflows/attestationSheet';
-import { confirmAttestation, removeAttestation } from '../workflows/attestDays';
+import { attestDays } from '../workflows/attestDays';
 import { useOutcomeToast } from './useOutcomeToast';
 
 /** Confirms the punch log's selected day, or with the box unticked takes its confirmation back. */
@@ -19,24 +19,27 @@ export function ConfirmDialog() {
   const outcomeToast = useOutcomeToast();
   const isShown = useSelector(PunchLogSelectors.getShowConfirmDialog);
   const day = useSelector(PunchLogSelectors.getSelectedDay);
+  const startSending = useSheetSending();
   const [agrees, setAgrees] = useState(false);
   const [progress, setProgress] = useState<'sending' | 'failed'>();
   const close = PunchLogActions.setShowConfirmDialog(false);
 
-  const send = forCurrentUser(async (dispatchForUser, getState) => {
+  async function send() {
     if (!day) return;
     setProgress('sending');
-    const isTaken = await dispatchForUser(agrees ? confirmAttestation([day]) : removeAttestation(day));
-    dispatchForUser(dropAttestationChanges());
-    setProgress(isTaken ? undefined : 'failed');
-    if (!isTaken) return;
-    dispatchForUser(
+    const { isLatest: isShown } = startSending();
+    const { failed } = await dispatch(attestDays(agrees ? [day] : [], agrees ? [] : [day], isShown));
+    if (!isShown()) return;
+    dispatch(dropAttestationChanges());
+    setProgress(failed.length > 0 ? 'failed' : undefined);
+    if (failed.length > 0) return;
+    dispatch(
       agrees
         ? ClockAppActions.setToastMessage(['clocking.punchAttestation.confirmAllToastMessage'])
         : outcomeToast(day, false),
     );
-    if (isSheetOpen(getState(), day)) dispatchForUser(close);
-  });
+    dispatch(close);
+  }
 
   return (
     <BottomActionSheet
@@ -58,7 +61,7 @@ export function ConfirmDialog() {
         <LargeButton
           primary
           disabled={progress === 'sending'}
-          onPress={() => void dispatch(send)}
+          onPress={() => void send()}
           {...getTestProps('PrimaryButton')}
         >
           {t('buttons.primaryButtonText')}

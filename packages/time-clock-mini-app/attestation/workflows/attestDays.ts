@@ -1,6 +1,8 @@
-import type { Moment } from '@velmora/dates';
+import { inLanguage, type Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type PlainAction } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import type { HttpResponse } from '@velmora/platform/http';
+import { getLanguage } from '@velmora/texts';
 import { changeDays, startOfDayIn } from '../../punchLog/rules/days';
 import { showSavedChange } from '../../punchLog/workflows/loadMonth';
 import { NO_CLIENT } from '../../punchLog/workflows/reports';
@@ -13,11 +15,13 @@ import {
   sendEvent,
   sendNonFatalLogs,
 } from '../../shared/logging';
+import { SHORT_MONTH_DAY } from '../../shared/timeFormats';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
 import { ClockAppActions } from '../../state/clockApp';
 import { modalMessages } from '../../state/modalMessages';
 import { getValidQin } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
+import { t } from '../../texts';
 
 const API_FAILED = 'Attestation API failed';
 
@@ -60,18 +64,19 @@ const updatePunchLogSummary =
     dispatch(showSavedChange(days, { isAttested }));
   };
 
-/** Gives whether the service has taken it. */
-const attest = (call: AttestationCall, days: readonly Moment[]) =>
+/** Gives whether the service has taken it. Only while its sheet is open are the call's steps told in the state. */
+const attest = (call: AttestationCall, days: readonly Moment[], isShown: () => boolean) =>
   forCurrentUser(async (dispatch, getState) => {
+    const show = (step: PlainAction) => void (isShown() && dispatch(step));
     const fail = (text: string, status?: number) => {
-      dispatch(call.failure(text, status));
+      show(call.failure(text, status));
       return false;
     };
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
     const zone = TimeSelectors.getTimeZone(getState());
     if (!api) return fail(NO_CLIENT);
-    dispatch(call.create());
+    show(call.create());
     if (!qin || !zone) {
       dispatch(
         ClockAppActions.setModalMessage(qin ? modalMessages.timeZoneError : modalMessages.missingQinClocking),
@@ -100,8 +105,8 @@ const attest = (call: AttestationCall, days: readonly Moment[]) =>
       dispatch(updatePunchLogSummary(days, call === CONFIRM));
       sendEvent(`att_${call.name}_success`, { message: `Attestation ${call.name} success` });
       sendApiSuccess(`att_${call.name}_success`, payload, status);
-      if (call === CONFIRM) dispatch(AttestationActions.setConfirmAttestationDays([]));
-      dispatch(call.success(status, data));
+      if (call === CONFIRM) show(AttestationActions.setConfirmAttestationDays([]));
+      show(call.success(status, data));
       return true;
     } catch (error) {
       const text = `Attestation ${call.name} API request failed for payload: ${JSON.stringify({ dates: days })}`;
@@ -112,5 +117,40 @@ const attest = (call: AttestationCall, days: readonly Moment[]) =>
     }
   });
 
-export const confirmAttestation = (days: readonly Moment[]) => attest(CONFIRM, days);
-export const removeAttestation = (day: Moment) => attest(REMOVE, [day]);
+export const confirmAttestation = (days: readonly Moment[], isShown = () => true) =>
+  attest(CONFIRM, days, isShown);
+export const removeAttestation = (day: Moment, isShown = () => true) => attest(REMOVE, [day], isShown);
+
+/**
+ * Confirms days, and takes the confirmation of others back, all at once. Gives those that were taken. Whoever has left
+ * the sheet by then is told of the others by the notice above all screens.
+ */
+export const attestDays = (ticked: readonly Moment[], unticked: readonly Moment[], isShown: () => boolean) =>
+  forCurrentUser(async dispatch => {
+    let confirmed: readonly Moment[] = [];
+    let removed: readonly Moment[] = [];
+    let failed = [...ticked, ...unticked];
+    if (failed.length === 0) return { confirmed, removed, failed };
+
+    await deliver({
+      about: 'attestation',
+      name: t('clocking.punchAttestation.yours'),
+      async send() {
+        const [isConfirmed, ...areRemoved] = await Promise.all([
+          ticked.length === 0 || dispatch(confirmAttestation(ticked, isShown)),
+          ...unticked.map(day => dispatch(removeAttestation(day, isShown))),
+        ]);
+        confirmed = isConfirmed ? ticked : [];
+        removed = unticked.filter((_, index) => areRemoved[index]);
+        failed = failed.filter(day => !confirmed.includes(day) && !removed.includes(day));
+        if (failed.length > 0) throw new Error('Some days were not taken');
+      },
+      tell: () =>
+        isShown()
+          ? undefined
+          : t('clocking.punchAttestation.notSaved', {
+              days: failed.map(day => inLanguage(day, getLanguage()).format(SHORT_MONTH_DAY)).join('; '),
+            }),
+    });
+    return { confirmed, removed, failed };
+  });

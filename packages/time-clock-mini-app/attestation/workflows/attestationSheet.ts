@@ -2,7 +2,7 @@ import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { isSameDay } from '../../shared/dates';
 import { AttestationActions, AttestationSelectors } from '../../state/attestation';
-import { confirmAttestation, removeAttestation } from './attestDays';
+import { attestDays } from './attestDays';
 
 /** A box that is changed again leaves the other list, so a day is sent in its final state only. */
 export const tickDay =
@@ -36,26 +36,17 @@ export const closeAttestationSheet = (): FunctionAction => dispatch => {
   dispatch(dropAttestationChanges());
 };
 
-/** Sends all the sheet's changes at once, and gives the days that were taken. Those that failed stay to be sent again. */
-export const sendAttestationChanges = () =>
-  forCurrentUser(async (dispatch, getState, isSameUser) => {
+/** Sends all the sheet's changes, and gives the days that were taken. Those that failed stay to be sent again. */
+export const sendAttestationChanges = (isShown: () => boolean) =>
+  forCurrentUser(async (dispatch, getState) => {
     const ticked = AttestationSelectors.getConfimedAttestationDays(getState());
     const unticked = AttestationSelectors.getNonConfimedAttestationDays(getState());
     dispatch(AttestationActions.setAttestationRemoveFailureDays([]));
-    const [isConfirmed, ...areRemoved] = await Promise.all([
-      ticked.length === 0 || dispatch(confirmAttestation(ticked)),
-      ...unticked.map(day => dispatch(removeAttestation(day))),
-    ]);
-
-    const failed = unticked.filter((_, index) => !areRemoved[index]);
-    dispatch(AttestationActions.setNonConfirmAttestationDays(failed));
-    dispatch(AttestationActions.setAttestationRemoveFailureDays(failed));
-    if (!isSameUser()) return undefined;
-    const isComplete = isConfirmed && failed.length === 0;
-    if (isComplete) dispatch(dropAttestationChanges());
-    return {
-      confirmed: isConfirmed ? ticked : [],
-      removed: unticked.filter(day => !failed.includes(day)),
-      isComplete,
-    };
+    const { confirmed, removed, failed } = await dispatch(attestDays(ticked, unticked, isShown));
+    if (!isShown()) return undefined;
+    const notRemoved = failed.filter(day => unticked.includes(day));
+    dispatch(AttestationActions.setNonConfirmAttestationDays(notRemoved));
+    dispatch(AttestationActions.setAttestationRemoveFailureDays(notRemoved));
+    if (failed.length === 0) dispatch(dropAttestationChanges());
+    return { confirmed, removed, isComplete: failed.length === 0 };
   });

@@ -5,7 +5,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
-import { showsSameTime } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import type { PunchRecord, PunchType } from '../../shared/punchCodes';
 import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
@@ -18,7 +17,8 @@ import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
 import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
-import { punchAddEditPickerHandler } from '../rules/punchEdits';
+import { useSheetSending } from '../components/useSheetSending';
+import { enterTime } from '../rules/punchEdits';
 import { arrangeShift } from '../rules/shiftTimes';
 import { handleAddEditShifts } from '../workflows/editShifts';
 
@@ -30,10 +30,27 @@ interface Row {
   readonly type?: PunchType;
 }
 
+/** A clock time that was entered for a row. */
+interface Entry extends Row {
+  readonly clockTime: Moment;
+}
+
+/** After the punches have been loaded anew, a further meal may be there already. */
+function enterAgain(list: readonly PunchRecord[], entry: Entry, mode: 'add' | 'edit') {
+  try {
+    return enterTime(list, entry.punch, entry.type, mode, entry.clockTime);
+  } catch {
+    return list;
+  }
+}
+
 const arrange =
-  (list: readonly PunchRecord[], day: Moment): FunctionAction<ReturnType<typeof arrangeShift>> =>
-  (_dispatch, getState) =>
-    arrangeShift(list, day, getStoreNow(getState()));
+  (lists: PunchLists, day: Moment): FunctionAction<ReturnType<typeof arrangeShift>[]> =>
+  (_dispatch, getState) => {
+    // The server time that is held is up to a minute old.
+    const now = getStoreNow(getState()).add(1, 'minute');
+    return lists.map(list => arrangeShift(list, day, now));
+  };
 
 /** What a sheet shows when it first opens. */
 interface StartingValues {
@@ -86,11 +103,18 @@ export function PunchChangeSheet({
   const day = useSelector(PunchLogSelectors.getSelectedDay);
   const editError = useSelector(PunchLogSelectors.getPunchEditErrorMsg);
   const isSaving = useSelector(PunchLogSelectors.getPunchEditStatus) === Status.loading;
-  const [ownLists, setOwnLists] = useState(init.lists);
-  const [isChanged, setIsChanged] = useState(!!init.isChanged);
+  const startSending = useSheetSending();
+  const [start, setStart] = useState(init);
+  const [entries, setEntries] = useState<readonly Entry[]>([]);
   const [asksReason, setAsksReason] = useState(!!init.asksReason);
   const [picking, setPicking] = useState(init.row && init.row.punch >= 0 ? init.row : undefined);
-  const lists = ownLists ?? shifts.map(flattenShiftPunches);
+  // What was entered stays when the punches are loaded anew.
+  const lists = entries.reduce<PunchLists>(
+    (changed, entry) =>
+      changed.map((list, shift) => (shift === entry.shift ? enterAgain(list, entry, sheet.mode) : list)),
+    start.lists ?? shifts.map(flattenShiftPunches),
+  );
+  const isChanged = entries.length > 0 || !!start.isChanged;
   const scroller = useRef<ScrollView>(null);
 
   /** On a small screen the punch to be confirmed would lie out of sight, under the button that confirms it. */
@@ -108,44 +132,48 @@ export function PunchChangeSheet({
 
   function apply(clockTime: Moment | null) {
     setPicking(undefined);
-    if (!clockTime || !picking || !day) return;
-    const { shift, punch, type } = picking;
-    const held = type ? undefined : lists[shift]?.[punch];
-    // The same time again changes nothing, unless it makes a real punch of one that the system generated.
-    const isSame = held?.punchTime && showsSameTime(held.punchTime, clockTime);
-    if (isSame && !held.isEstimatedPunch && !held.isPhantomPunch) return;
+    const list = picking && lists[picking.shift];
+    if (!clockTime || !list) return;
+    const { punch, type } = picking;
     try {
-      const change = (list: readonly PunchRecord[]) =>
-        punchAddEditPickerHandler(list, punch, type, sheet.mode, clockTime, clockTime);
-      setOwnLists(
-        lists.map((list, index) => (index === shift ? dispatch(arrange(change(list), day)).punches : list)),
-      );
-      setIsChanged(true);
+      if (enterTime(list, punch, type, sheet.mode, clockTime) === list) return;
+      // The clock out stays the last one, also when another device adds a meal meanwhile.
+      setEntries([...entries, { ...picking, punch: punch === list.length - 1 ? -1 : punch, clockTime }]);
     } catch (refusal) {
       dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
     }
   }
 
-  function askReason() {
-    const objection = day && lists.map(list => dispatch(arrange(list, day)).objection).find(Boolean);
-    if (objection) dispatch(PunchLogActions.punchEditReqFailure(objection));
-    else setAsksReason(true);
+  /** The punches with the times that are meant, or nothing when these cannot be; the sheet then says why. */
+  function arrangeAll() {
+    const arranged = day ? dispatch(arrange(lists, day)) : [];
+    const objection = arranged.find(shift => shift.objection)?.objection;
+    if (!objection) return arranged.flatMap(shift => shift.punches);
+    dispatch(PunchLogActions.punchEditReqFailure(objection));
+    return undefined;
   }
 
   async function save() {
-    if (await dispatch(handleAddEditShifts(day, lists.flat()))) onClose();
+    const { isLatest: isShown } = startSending();
+    const punches = arrangeAll();
+    const isSaved = punches && (await dispatch(handleAddEditShifts(day, punches, isShown)));
+    if (!isShown()) return;
+    if (isSaved) onClose();
     else setAsksReason(false);
   }
 
   function forget() {
-    setOwnLists(undefined);
-    setIsChanged(false);
+    setStart({});
+    setEntries([]);
     setAsksReason(false);
     dispatch(PunchLogActions.resetAdjustedPunch());
     dispatch(PunchLogActions.punchEditReqReset());
   }
 
-  const button = (!isChanged && unchanged) || { label: next.label, onPress: askReason };
+  const button = (!isChanged && unchanged) || {
+    label: next.label,
+    onPress: () => setAsksReason(!!arrangeAll()),
+  };
   const punches = (
     <>
       <ScrollView
@@ -155,7 +183,7 @@ export function PunchChangeSheet({
         contentContainerStyle={styles.shifts}
       >
         {lists.map((list, shift) => {
-          const span = shifts[shift]?.startEndTime ?? init.spans?.[shift];
+          const span = shifts[shift]?.startEndTime ?? start.spans?.[shift];
           return (
             <View key={shift}>
               {!!span && <ShiftLine span={span} />}

@@ -5,6 +5,7 @@ import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { useTexts } from '../../texts';
 import { type ManagerEditShift, ReviewPunchAdjustmentDetails } from '../components/punchLists';
 import { useSelectedDay } from '../components/useSelectedDay';
+import { useSheetSending } from '../components/useSheetSending';
 import { sendConfirmEdit } from '../workflows/confirmEdit';
 import { getAssociatePunchDetails } from '../workflows/loadDay';
 import { SYSTEM_ERROR } from '../workflows/reports';
@@ -37,6 +38,7 @@ export function ReviewPunchAdjustmentDialog({
   const detailStatus = useSelector(PunchLogSelectors.getPunchLogDetailStatus);
   const confirmStatus = useSelector(PunchLogSelectors.getConfirmEditStatus);
   const { day, dayText } = useSelectedDay();
+  const startSending = useSheetSending();
 
   const init = {
     lists: reviewAdjustmentPunchInit?.map(({ shifts }, shiftId) =>
@@ -58,7 +60,9 @@ export function ReviewPunchAdjustmentDialog({
   }
 
   async function confirm() {
-    if (await dispatch(sendConfirmEdit(day))) close();
+    const { isLatest: isShown } = startSending();
+    const isTaken = await dispatch(sendConfirmEdit(day, isShown));
+    if (isTaken && isShown()) close();
   }
 
   return (

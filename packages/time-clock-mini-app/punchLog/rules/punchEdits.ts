@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import { onDate } from '../../shared/dates';
+import { onDate, showsSameTime } from '../../shared/dates';
 import { emptyPunch } from '../../shared/defaultPunches';
 import {
   optionalPunchTypes,
@@ -58,6 +58,22 @@ export function punchAddEditPickerHandler(
       ...change,
     };
   });
+}
+
+/** The punches of a shift with a clock time entered for one of them. The index -1 is the clock out. */
+export function enterTime(
+  punches: readonly PunchRecord[],
+  index: number,
+  punchType: PunchType | null | undefined,
+  mode: 'add' | 'edit',
+  clockTime: Moment,
+) {
+  const held = punchType ? undefined : punches.at(index);
+  const isSame = !!held?.punchTime && showsSameTime(held.punchTime, clockTime);
+  // The same time again changes nothing, unless it makes a real punch of one that the system generated.
+  if (isSame && !held.isEstimatedPunch && !held.isPhantomPunch) return punches;
+  const position = index < 0 ? punches.length + index : index;
+  return punchAddEditPickerHandler(punches, position, punchType, mode, clockTime, clockTime);
 }
 
 export const findPunchEditReasonByName = <Reason extends { readonly toffrsn_name: string }>(

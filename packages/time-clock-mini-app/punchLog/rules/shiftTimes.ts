@@ -48,23 +48,21 @@ function findTimes(punches: Punches, day: Moment, { isEndless, now }: Limits): P
   const knownTime = formerTimes[known] ?? made[0]?.prevPunchTime ?? carried[0];
 
   const leavesDay = ([beginning]: readonly Moment[]) =>
+    !!beginning &&
     made[0]?.punchType === PunchType.ClockIn &&
     isEntered(made[0]) &&
-    !!beginning &&
     !isSameDay(beginning, day);
 
-  const isCorrection = (times: readonly Moment[], index: number, hours: number) => {
+  const hasMovedBy = (hours: number, times: readonly Moment[], index: number) => {
     const [time, former] = [times[index], formerTimes[index]];
-    return !!time && !!former && hoursBetween(time, former) <= hours;
+    return !time || !former || hoursBetween(time, former) > hours;
   };
 
   function fits(times: readonly Moment[]) {
-    if (leavesDay(times)) {
-      if (isNewShift) return false;
-      if (!isEndless && formerTimes[0] && !isCorrection(times, 0, FARTHEST_FROM_THE_DAY_HOURS)) return false;
-    }
-    const ends = [0, made.length - 1];
-    if (isEndless || ends.every(end => isCorrection(times, end, SMALL_CORRECTION_HOURS))) return true;
+    if (isNewShift && leavesDay(times)) return false;
+    if (isEndless) return true;
+    if (formerTimes[0] && leavesDay(times) && hasMovedBy(FARTHEST_FROM_THE_DAY_HOURS, times, 0)) return false;
+    if (![0, made.length - 1].some(end => hasMovedBy(SMALL_CORRECTION_HOURS, times, end))) return true;
     const all = [...times, ...carried].map(Number);
     return Math.max(...all) - Math.min(...all) <= LONGEST_SHIFT_HOURS * 3_600_000;
   }

@@ -1,6 +1,8 @@
 import type { Moment } from '@velmora/dates';
-import { forCurrentUser } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { deliver } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
+import { isHttpError } from '@velmora/platform/http';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import { readClockError } from '../../services/clockError';
 import type { PunchEditAnswer } from '../../services/punchLogFormats';
@@ -20,23 +22,47 @@ import { TimeSelectors } from '../../state/time';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
 import { findDay } from '../rules/days';
 import { transformPunchLogPunchToPunchUpdate } from '../rules/punchUpdates';
+import { getAssociatePunchDetails } from './loadDay';
 import { loadMonthQuietly, reloadAround, showSavedChange } from './loadMonth';
 import { reportRefusal } from './reports';
-import { isSheetOpen, tellRefusal } from './tellRefusal';
+import { notSaved, punchesOf } from './unsentPunches';
 
-const GENERAL_ERROR = 'general.error';
+const CONFLICT = 409;
 const FAILED_WITH = 'Punchlog Add Edit Shift API failed with the response: ';
+
+/** Why an edit was not taken, for people: text keys and numbers, joined by "-". */
+function reasonOf(error: unknown) {
+  const refusal = readClockError(error);
+  if (refusal?.bodyText1)
+    return [refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-');
+  const hasChanged = isHttpError(error) && Number(error.code) === CONFLICT;
+  return hasChanged ? 'clocking.punchEdit.error.changed' : 'general.error';
+}
+
+/** Loads what the service knows after a failed edit: perhaps a punch was changed elsewhere, or the edit has counted. */
+const reloadAfter =
+  (error: unknown, day: Moment): FunctionAction<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const isRefused = isHttpError(error) && Number(error.code) < 500;
+    const reload = dispatch(loadMonthQuietly(day));
+    // Whoever sends a refused edit again does so from the punches as they are now.
+    if (!isRefused) return;
+    if (PunchLogSelectors.getShowReviewAdjustmentsDialog(getState()))
+      await dispatch(getAssociatePunchDetails(day));
+    await reload;
+  };
 
 /** Sends the punches that were entered in the app, with the reason that is held. Gives the answer, if they were taken. */
 const sendAddEditShift = (
   day: Moment,
   punches: readonly PunchRecord[],
   timeZone: string,
+  isShown: () => boolean,
   shifts?: Shifts | null,
   numHoursWorked?: number,
 ) =>
   forCurrentUser(async (dispatch, getState): Promise<PunchEditAnswer | undefined> => {
-    const fail = (text: string) => void dispatch(tellRefusal(day, text));
+    const fail = (text: string) => void dispatch(PunchLogActions.punchEditReqFailure(text));
     const api = getPunchMicroserviceApi();
     const qin = getValidQin(getState());
     const siteId = getValidSiteId(getState());
@@ -60,33 +86,40 @@ const sendAddEditShift = (
       timeZone,
       numHoursWorked,
     };
+
     dispatch(PunchLogActions.punchEditReqCreate());
-    try {
-      const { status, data } = await api.sendUpdatePunchRequest(qin, update);
-      if (!data) {
-        reportRefusal('shift_edit_failed', FAILED_WITH + status);
-        return fail(GENERAL_ERROR);
-      }
-      // Taken for "No punches to update", an answer without shifts would close the sheet on times that are not saved.
-      if (!momentizeShiftObject(data.shifts, timeZone)) throw new Error('The shifts cannot be read');
-      sendEvent('pl_shift_edit_success', { PunchlogShiftEditSuccess: 'Punchlog Add Edit Shift Api Success' });
-      sendApiSuccess(
-        'punchlog_shift_edit_success',
-        { PunchlogSuccess: JSON.stringify(data), inputPayload: JSON.stringify(update) },
-        status,
-      );
-      dispatch(PunchLogActions.punchEditReqSuccess(data.shifts, data.numHoursWorked));
-      return data;
-    } catch (error) {
-      reportRefusal('shift_edit_error', FAILED_WITH + errorMessage(error));
-      const refusal = readClockError(error);
-      if (refusal?.bodyText1)
-        return fail([refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-'));
-      fail(GENERAL_ERROR);
-      // Without a word from the service, the edit may have counted all the same.
-      void dispatch(loadMonthQuietly(day));
-      return undefined;
-    }
+    const delivery = await deliver({
+      ...punchesOf(day),
+      async send() {
+        let event = 'shift_edit_error';
+        try {
+          const { status, data } = await api.sendUpdatePunchRequest(qin, update);
+          if (!data) {
+            event = 'shift_edit_failed';
+            throw new Error(String(status));
+          }
+          // Taken for "No punches to update", an answer without shifts would close the sheet on times that are not saved.
+          if (!momentizeShiftObject(data.shifts, timeZone)) throw new Error('The shifts cannot be read');
+          sendEvent('pl_shift_edit_success', {
+            PunchlogShiftEditSuccess: 'Punchlog Add Edit Shift Api Success',
+          });
+          sendApiSuccess(
+            'punchlog_shift_edit_success',
+            { PunchlogSuccess: JSON.stringify(data), inputPayload: JSON.stringify(update) },
+            status,
+          );
+          return data;
+        } catch (error) {
+          reportRefusal(event, FAILED_WITH + errorMessage(error));
+          await dispatch(reloadAfter(error, day));
+          throw error;
+        }
+      },
+      tell: error => (isShown() ? fail(reasonOf(error)) : notSaved(reasonOf(error))),
+    });
+    if (delivery && isShown())
+      dispatch(PunchLogActions.punchEditReqSuccess(delivery.answer.shifts, delivery.answer.numHoursWorked));
+    return delivery?.answer;
   });
 
 const updatePunchLogSummaryShifts = (shifts: Shifts, day: Moment, numHoursWorked?: number | null) => {
@@ -106,8 +139,15 @@ const reachesOtherDays = (punches: readonly PunchRecord[], day: Moment) =>
       isPhantomPunch || [punchTime, prevPunchTime].some(time => time && !isSameDay(time, day)),
   );
 
-/** Saves a day's added and changed punches. Gives true once its sheet can close; a refusal has been told. */
-export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchRecord[]) =>
+/**
+ * Saves a day's added and changed punches. Gives whether they are saved; else it has been told why: by the sheet that
+ * sent them while that shows them, and otherwise by the notice above all screens.
+ */
+export const handleAddEditShifts = (
+  day: Moment | null,
+  punches: readonly PunchRecord[],
+  isShown: () => boolean,
+) =>
   forCurrentUser(async (dispatch, getState) => {
     const zone = GlobalSelectors.getTimeZoneId(getState());
     if (PunchLogSelectors.getPunchEditStatus(getState()) === Status.loading) return;
@@ -116,7 +156,9 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
 
     const entry = findDay(PunchLogSelectors.getPunchLogSummary(getState()), day);
-    const answer = await dispatch(sendAddEditShift(day, punches, zone, entry?.shifts, entry?.numHoursWorked));
+    const answer = await dispatch(
+      sendAddEditShift(day, punches, zone, isShown, entry?.shifts, entry?.numHoursWorked),
+    );
     if (!answer) return;
 
     // Shown in the zone of all other days, also at a store whose configuration names a wrong one.
@@ -130,5 +172,5 @@ export const handleAddEditShifts = (day: Moment | null, punches: readonly PunchR
       if (entry?.isEdited || reachesOtherDays(known, day)) dispatch(reloadAround(day));
     }
     dispatch(ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts ? 'success' : 'noUpdate'}`]));
-    return isSheetOpen(getState(), day);
+    return true;
   });

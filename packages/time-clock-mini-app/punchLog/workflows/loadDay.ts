@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, latestOnly } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import { momentizeShiftObject } from '../../services/serviceShifts';
@@ -14,18 +14,13 @@ import { reportError, reportRefusal, SYSTEM_ERROR } from './reports';
 const workDate = (day: Moment, zone: string) =>
   startOfDayIn(day, zone).utc().format('YYYY-MM-DDTHH:mm:ss.SSS');
 
-// One day's details and one day's history are held, so only the answer to the latest question may be.
-const latest = { details: 0, history: 0 };
-
-function startRun(kind: keyof typeof latest) {
-  const run = ++latest[kind];
-  return () => latest[kind] === run;
-}
+const startDetails = latestOnly();
+const startHistory = latestOnly();
 
 /** Loads who adjusted a day, and how. Gives the detail too, or nothing when that fails. */
 export const getAssociatePunchDetails = (day: Moment | null) =>
   forCurrentUser(async (dispatch, getState) => {
-    const isLatest = startRun('details');
+    const { isLatest } = startDetails();
     const fail = (text: string) =>
       void (isLatest() && dispatch(PunchLogActions.punchDetailsReqFailure(text)));
     const api = getPunchMicroserviceApi();
@@ -70,7 +65,7 @@ async function getAssociatePunchHistory(...[qin, day, zone]: HistoryQuestion) {
 
 export const loadPunchHistory = (...question: HistoryQuestion): FunctionAction<Promise<void>> =>
   forCurrentUser(async dispatch => {
-    const isLatest = startRun('history');
+    const { isLatest } = startHistory();
     dispatch(PunchLogActions.setPunchHistory({ isFetching: true }));
     const outcome = await getAssociatePunchHistory(...question).then(
       data => ({ data }),
