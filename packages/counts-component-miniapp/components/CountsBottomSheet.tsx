@@ -103,7 +103,14 @@ export function CountsBottomSheet(props: CountsProps) {
   const isSubmitting = useSelector(state => getCounts(state).itemCount.countSubmitting);
   const { item, close, retry, submit } = useCountFlow(props);
   // Here, and not in the sheet: its content is taken away while the PIN prompt covers it.
-  const [typed, setTyped] = useState<{ readonly item: CountsItem; readonly text: string }>();
+  const [typed, setTyped] = useState<string>();
+  if (view !== 'editing' && typed !== undefined) setTyped(undefined);
+
+  function submitEntry(entered: string) {
+    // It may be what the sheet proposed, and must stay when the item is read again.
+    setTyped(entered);
+    submit(entered);
+  }
 
   switch (view) {
     case 'nothing':
@@ -124,14 +131,7 @@ export function CountsBottomSheet(props: CountsProps) {
           title={t('counts.editOnHand')}
           onDismiss={close}
         >
-          {item && (
-            <CountForm
-              item={item}
-              typed={typed?.item === item ? typed.text : undefined}
-              onTyped={text => setTyped({ item, text })}
-              onSubmit={submit}
-            />
-          )}
+          {item && <CountForm item={item} typed={typed} onTyped={setTyped} onSubmit={submitEntry} />}
         </BottomSheet>
       );
     case 'failed':

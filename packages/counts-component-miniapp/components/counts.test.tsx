@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { aUser, fakeServer } from '@velmora/platform/testing';
-import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { playNetwork, renderMiniApp, type Situation, signInAs } from '@velmora/ui-components/testing';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
@@ -36,7 +35,6 @@ function Host() {
       <CoveredContext value={isLocked}>
         <CountsBottomSheet gtin={gtin} visible={visible} onClose={onClose} />
       </CoveredContext>
-      <LateFailures />
     </>
   );
 }
@@ -151,6 +149,24 @@ test.each([
   fakeServer.answer(address, goodAnswer);
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText('Edit On Hand');
+});
+
+test('a count whose stock has changed meanwhile can be sent again, as it was entered', async () => {
+  fakeServer.fail('/adjustment-count', 412);
+  await startCount();
+  await screen.findByTestId('counts-stepperInput');
+  fakeServer.answer(ITEM, { ...anItem, onHand: 20, backroomQuantity: 5, salesFloorQuantity: 15 });
+  await submit('stepperInput', '9');
+  await screen.findByText('15 ea');
+  expect(screen.getByText(/On Hand submission failed/)).toBeOnTheScreen();
+
+  fakeServer.answer('/adjustment-count', {});
+  fireEvent.press(screen.getByTestId('counts-submitBtn'));
+  await screen.findByText(/Counts submitted successfully/);
+  expect(fakeServer.requests('/adjustment-count').map(({ body }) => body)).toMatchObject([
+    { newOnHand: 13, originalOnHand: 16 },
+    { newOnHand: 14, originalOnHand: 20, onHandAdjustment: -6 },
+  ]);
 });
 
 test('another item ends the flow, and a late answer does not bring it back', async () => {

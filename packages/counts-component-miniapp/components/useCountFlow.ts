@@ -65,16 +65,13 @@ export function useCountFlow({ gtin, visible, onClose }: CountsProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another item ends the flow, as going away does
   useLayoutEffect(() => () => finish(clearAll), [gtin]);
 
+  const hasItem = item !== null;
+  const { replenishmentGroupNumber: group, department } = item ?? {};
+  // Not by the item itself: it is read again after a count was refused.
   useEffect(() => {
-    if (!item || countedGtin.current === undefined) return;
-    dispatch(
-      BackroomStatusActions.backroomStatusRequest(
-        countedGtin.current,
-        item.replenishmentGroupNumber,
-        item.department,
-      ),
-    );
-  }, [item, dispatch]);
+    if (!hasItem || countedGtin.current === undefined) return;
+    dispatch(BackroomStatusActions.backroomStatusRequest(countedGtin.current, group, department));
+  }, [hasItem, group, department, dispatch]);
 
   useEffect(() => {
     if (!backroomStatus || countedGtin.current === undefined) return;

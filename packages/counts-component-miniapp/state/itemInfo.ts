@@ -4,7 +4,8 @@ import type { CountsItem } from '../services/records';
 export const { types: ItemInfoTypes, creators: ItemInfoActions } = defineActions(
   'countsComponent/itemInfo/',
   {
-    itemInfoRequest: (gtin: string) => ({ gtin }),
+    /** A refresh leaves the item on show until its answer comes. */
+    itemInfoRequest: (gtin: string, isRefresh = false) => ({ gtin, isRefresh }),
     itemInfoSuccess: (response: CountsItem) => ({ response }),
     itemInfoFailure: (error: string) => ({ error }),
     itemInfoClear: noFields,
@@ -39,7 +40,7 @@ export function ItemInfoReducer(
 ): typeof INITIAL_STATE {
   switch (action.type) {
     case ItemInfoTypes.ITEM_INFO_REQUEST:
-      return { ...state, ...NO_ITEM, itemInfoFetching: true };
+      return action.isRefresh ? state : { ...state, ...NO_ITEM, itemInfoFetching: true };
     case ItemInfoTypes.ITEM_INFO_SUCCESS:
       return { ...state, ...NO_ITEM, itemInfoFetchSuccess: true, itemInfoResponse: action.response };
     case ItemInfoTypes.ITEM_INFO_FAILURE:

@@ -1,9 +1,10 @@
-import { getUser } from '@velmora/global-store';
-import { call, put, race, select, take } from '@velmora/global-store/effects';
+import { getStore, getUser } from '@velmora/global-store';
+import { call, put, select } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
+import { errorMessage } from '@velmora/logger';
 import { lookUp } from '@velmora/network';
-import { isRecord } from '@velmora/platform/http';
+import { isHttpError, isRecord } from '@velmora/platform/http';
 import { getLanguage } from '@velmora/texts';
-import { tellLateFailure } from '@velmora/ui-components/lateFailures';
 import {
   fetchBackroomStatus,
   fetchCountExecutionStatus,
@@ -39,13 +40,19 @@ function* begin(logLine: string, gtin: string, more?: object) {
   return { user, facts };
 }
 
+/** A refresh that fails leaves the item as it is. */
+function* failItemInfo(message: string) {
+  const { itemInfoFetching } = yield* select(state => getCounts(state).itemInfo);
+  if (itemInfoFetching) yield* put(ItemInfoActions.itemInfoFailure(message));
+}
+
 export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.itemInfoRequest>) {
   const { user, facts } = yield* begin('Fetch Item Info - Request', gtin);
   const result = yield* lookUp(signal => fetchItemInfo(user, Number(gtin), signal));
   if (!result.ok) {
     const { message } = result.originalError;
     logger.error('Fetch Item Info - Error', { ...facts, message });
-    return yield* put(ItemInfoActions.itemInfoFailure(message));
+    return yield* failItemInfo(message);
   }
   logger.info('Fetch Item Info - Success', facts);
   const item = result.data;
@@ -53,7 +60,7 @@ export function* onItemInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActio
   if (hasUnit && isReadable(item)) return yield* put(ItemInfoActions.itemInfoSuccess(item));
   const message = hasUnit ? 'Unreadable item' : 'Invalid UOM';
   logger.error('Item Info Data - Error', { ...facts, message, itemInfoResponse: item });
-  yield* put(ItemInfoActions.itemInfoFailure(message));
+  yield* failItemInfo(message);
 }
 
 export function* onImageInfoRequestSaga({ gtin }: ReturnType<typeof ItemInfoActions.imageInfoRequest>) {
@@ -110,33 +117,50 @@ export function* onCountSubmitRequestSaga({
 }: ReturnType<typeof CountWorkOrderActions.countSubmitRequest>) {
   const { user, facts } = yield* begin('Count Work Order Submit - Request', gtin, quantities);
   setDataHubHeaders(yield* select(getDeviceInfo));
-  const item = yield* select(state => getCounts(state).itemInfo.itemInfoResponse);
-
+  const { dispatch, getState } = getStore();
+  const { itemInfo, itemCount: own } = yield* select(getCounts);
   // The next scan and a step back end the flow, but the count is on its way and its outcome still matters.
-  const sending = submitItemCount(user, Number(gtin), quantities);
-  const { ended } = yield* race({
-    ended: take(CountWorkOrderActions.countSubmitClear),
-    answered: call(() => sending),
-  });
-  const result = yield* call(() => sending);
-  if (result.ok) {
-    logger.info('Count Work Order Submit - Success', {
-      ...facts,
-      message: 'Work order submit response',
-      response: result.data,
-    });
-    if (ended) return logEvent('count_workorder_success');
-    return yield* put(CountWorkOrderActions.countSubmitSuccess(result.data));
-  }
-  const { message, response } = result.originalError;
-  logger.error('Count Work Order Submit - Error', { ...facts, message });
-  const isPending = response?.status === CONFLICT;
-  if (ended) {
-    if (!isPending) logEvent('count_workorder_failure', { error: message });
-    const { messages } = yield* select(countsMessagesSelector);
-    const reason = isPending ? 'countSubmissionErrorByPendingApprovalMsg' : 'countSubmissionErrorMsg';
-    return tellLateFailure(item?.description ?? gtin, getLocalizedMessage(messages, reason, getLanguage()));
-  }
-  const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
-  yield* put(isPending ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message));
+  const isFlowOpen = () => getCounts(getState()).itemCount === own;
+
+  const delivery = yield* call(() =>
+    deliver({
+      about: `count ${gtin}`,
+      name: itemInfo.itemInfoResponse?.description ?? gtin,
+      replacedByNext: true,
+      async send() {
+        const result = await submitItemCount(user, Number(gtin), quantities);
+        if (!result.ok) {
+          logger.error('Count Work Order Submit - Error', {
+            ...facts,
+            message: result.originalError.message,
+          });
+          throw result.originalError;
+        }
+        logger.info('Count Work Order Submit - Success', {
+          ...facts,
+          message: 'Work order submit response',
+          response: result.data,
+        });
+        return result.data;
+      },
+      tell(error) {
+        const message = errorMessage(error);
+        const isPending = isHttpError(error) && error.response?.status === CONFLICT;
+        const { countSubmitFailure, countSubmitFailureByPendingMA } = CountWorkOrderActions;
+        if (isFlowOpen()) {
+          dispatch(isPending ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message));
+          // The stock may have changed since it was read. The next attempt must begin from what it is now.
+          dispatch(ItemInfoActions.itemInfoRequest(gtin, true));
+          return undefined;
+        }
+        if (!isPending) logEvent('count_workorder_failure', { error: message });
+        const { messages } = countsMessagesSelector(getState());
+        const reason = isPending ? 'countSubmissionErrorByPendingApprovalMsg' : 'countSubmissionErrorMsg';
+        return getLocalizedMessage(messages, reason, getLanguage());
+      },
+    }),
+  );
+  if (!delivery) return;
+  if (isFlowOpen()) yield* put(CountWorkOrderActions.countSubmitSuccess(delivery.answer));
+  else logEvent('count_workorder_success');
 }

@@ -58,7 +58,7 @@ const CountExecutionStatusSaga = [
 
 const CountWorkOrderSaga = [
   // Every one: a count of the next item must not hide that this one failed.
-  takeEvery(WorkOrder.countSubmitRequest, whileSameUser(onCountSubmitRequestSaga)),
+  takeEvery(WorkOrder.countSubmitRequest, onCountSubmitRequestSaga),
 ];
 
 const AnalyticsSagas = [
