@@ -234,12 +234,11 @@ test.describe('on the store network', () => {
     await countAndGoBack(cereal);
     await page.goBack();
     await expect(app.tabs).toBeVisible();
-    // Neither is answered in time, and the PIN prompt holds back the card.
+    // Neither is answered in time, and the PIN prompt holds back the notice.
     await page.clock.fastForward('05:01');
     await expect(app.text('Enter your PIN')).toBeVisible();
     await app.enterPin();
-    await expect(app.text(granola.name)).toBeVisible();
-    await expect(app.text(failure)).toContainText(cereal.name);
+    for (const { name } of [granola, cereal]) await expect(app.element('unsentNotice')).toContainText(name);
     await app.look('02 home');
     await app.press('Got it');
     await expect(app.text(failure)).toBeHidden();

@@ -149,6 +149,9 @@ export const ITEM_BASIC_INFO_ERROR_TEXTS = {
   TECHNICAL_ISSUES_TEXT: "Sorry! We're having a technical issue. We're working on fixing it.",
 } as const;
 
+export const outNotSentText = (place?: string) =>
+  place ? `Out of stock signal for ${place} not sent` : TEXTS.IOOS_FAILED;
+
 export const shelfCapUpdatedText = (location: string) => `Shelf cap qty updated for location ${location}`;
 
 export const shelfCapFailedText = (positions: readonly number[]) =>

@@ -3,7 +3,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { Print } from '@velmora/ivx-print-services-ui';
 import { navigate } from '@velmora/shared-navigation';
-import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { useState } from 'react';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';
 import { ByodCameraScan, NoticeLayer, ScanChip } from '../kit';
@@ -118,7 +117,6 @@ export function ItemInfoLandingPage({
           {printing.sheet && (
             <Print {...printing.sheet} invokeCameraHandler={isByod ? scanPrinterWithCamera : undefined} />
           )}
-          <LateFailures />
           <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
         </NoticeLayer>
       </Page>

@@ -2,11 +2,10 @@ import { DrawerActions, useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useSelector } from '@velmora/global-store';
 import { KVScannerView, type ScanEvent } from '@velmora/platform/scannerView';
-import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTE_TITLES, TEXTS } from '../constants/texts';
-import { Colors, NoticeLayer, ScanCard, ScanInfoCard } from '../kit';
+import { Colors, ScanCard, ScanInfoCard } from '../kit';
 import { type ItemInfoRoutes, ROUTES } from '../routes';
 import { barcodeTypeMap } from '../scanner';
 import { processBarcode } from '../services/processBarcode';
@@ -69,9 +68,6 @@ export function LandingPage({ route, navigation }: StackScreenProps<ItemInfoRout
           <ScanInfoCard />
         </>
       )}
-      <NoticeLayer>
-        <LateFailures />
-      </NoticeLayer>
     </Page>
   );
 }

@@ -39,7 +39,10 @@ test('a typed search takes digits only', async () => {
   fireEvent.press(screen.getByTestId('header-search-icon'));
   for (const text of [MILK.upc, `${MILK.upc}x`])
     fireEvent.changeText(screen.getByTestId('searchBarTextInput'), text);
+  // An Enter that comes at once would make it a scan.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   fireEvent(screen.getByTestId('searchBarTextInput'), 'submitEditing');
+  clock.mockRestore();
   await settle();
 
   expect(shownName()).toBe(MILK.name);

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStore } from '@velmora/global-store';
+import { finishSendings } from '@velmora/global-store/outbox';
 import { Print, type PrintProps, type PrintResponse } from '@velmora/ivx-print-services-ui';
-import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { goBack, navigateByName } from '@velmora/shared-navigation';
+import { signInAs } from '@velmora/ui-components/testing';
 import { View } from 'react-native';
+import type { ShelfCapReq } from '../services/wireFormats';
 import { iteminfoShelfCapIsLoadingSelector } from '../state/selectors';
 import {
   aShelf,
@@ -95,7 +98,7 @@ describe('out of stock', () => {
     await scan(MILK.upc);
     await answer(fakeServer.reply(500));
 
-    expect(screen.getByText(`${CEREAL.name}, A3-2: ${NOT_SENT}`)).toBeOnTheScreen();
+    expect(screen.getByText(`${CEREAL.name}: Out of stock signal for A3-2 not sent`)).toBeOnTheScreen();
     expect(screen.queryByText('Try again')).toBeNull();
   });
 
@@ -122,28 +125,44 @@ describe('out of stock', () => {
     expect(screen.queryByText(NOT_SENT)).toBeNull();
   });
 
-  test('every empty place of an item is reported, and each report that fails is told', async () => {
+  test('each empty place of an item is reported, and one that fails disturbs no other', async () => {
     serveItem(CEREAL, { shelves: ['3', '9', '12'].map(aisle => aShelf(aisle)) });
     for (const aisle of ['3', '12'])
       fakeServer.answer(`/legacyIDs/LOC-A${aisle}-2`, { locationName: `A${aisle}-2` });
     const findNine = holdAnswer('/legacyIDs/LOC-A9-2');
     const answer = holdAnswer('/outs/');
     await openItemInfo({ upc: CEREAL.upc });
-    for (const label of ['LOC-A3-2', 'LOC-A9-2', 'LOC-A12-2']) {
+    for (const label of ['LOC-A3-2', 'LOC-A9-2']) {
       await press('Item out of stock');
       await scan(label);
       await press('Got it');
     }
+    await press('Item out of stock');
+    await answer(fakeServer.reply(500));
+    expect(screen.getByText(`${CEREAL.name}: Out of stock signal for A3-2 not sent`)).toBeOnTheScreen();
+
+    await scan('LOC-A12-2');
     await findNine({ locationName: 'A9-2' });
     expect(bodies('/outs/')).toMatchObject(
       ['3', '12', '9'].map(aisleNumber => ({ items: [{ location: { aisleNumber } }] })),
     );
+  });
 
-    await answer(fakeServer.reply(500));
-    for (const place of ['A3-2', 'A9-2'])
-      expect(screen.getByText(`${CEREAL.name}, ${place}: ${NOT_SENT}`)).toBeOnTheScreen();
-    await press('Try again');
-    expect(bodies('/outs/').at(-1)).toMatchObject({ items: [{ location: { aisleNumber: '12' } }] });
+  test.each([
+    ['waits, when its associate asks for it', finishSendings, 1],
+    ['that is forced sends nothing in the next person’s name', async () => true, 0],
+  ])('while an out’s label is looked up, a sign-out %s', async (_, mayLeave, sent) => {
+    serveItem(CEREAL, { shelves: [aShelf('3'), aShelf('9')] });
+    const findPlace = holdAnswer('/legacyIDs/');
+    fakeServer.answer('/outs/', {});
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('Item out of stock');
+    await scan('LOC-A9-2');
+    void mayLeave().then(() => act(() => signInAs(aUser({ userId: 'next', qin: '2' }))));
+    await settle();
+    await findPlace({ locationName: 'A9-2' });
+
+    expect(bodies('/outs/')).toHaveLength(sent);
   });
 });
 
@@ -229,6 +248,32 @@ describe('shelf capacity', () => {
     expect(screen.getByText(notice)).toBeOnTheScreen();
   });
 
+  test('edits of one place are sent in turn, and what is saved late shows in the list', async () => {
+    serveItem(CEREAL, { shelves: [aShelf('3', [{ position: 3, capacityCnt: 6 }])] });
+    await openItemInfo({ upc: CEREAL.upc });
+    await press('View all locations');
+    const answer = holdAnswer('/shelfCapEdit');
+    const field = () => screen.getByLabelText('quantityLabelCurrentCount');
+    for (const capacity of ['7', '8']) {
+      await press('Edit shelf cap');
+      fireEvent.changeText(field(), capacity);
+      await press('Submit');
+      fireEvent.press(screen.getByLabelText('Close'));
+      await settle();
+    }
+    const sent = () => bodies('/shelfCapEdit').map(body => (body as ShelfCapReq).positionEdits[0]?.capacity);
+    expect(sent()).toEqual([7]);
+    await answer(outcomes([3, true]));
+    expect(sent()).toEqual([7, 8]);
+
+    await press('Edit shelf cap');
+    fireEvent.changeText(field(), '9');
+    serveItem(CEREAL, { shelves: [aShelf('3', [{ position: 3, capacityCnt: 8 }])] });
+    await answer(outcomes([3, true]));
+    expect(screen.getByText('8 ea')).toBeOnTheScreen();
+    expect(field()).toHaveDisplayValue('9');
+  });
+
   test('the next item shows none of the former one’s outcomes', async () => {
     const answer = holdAnswer('/shelfCapEdit');
     await raiseBothAndSubmit();
@@ -243,16 +288,12 @@ describe('shelf capacity', () => {
 });
 
 test.each([
-  ['the scan screen', () => act(() => goBack()), []],
-  [
-    'another tool',
-    () => act(() => navigateByName('tool')),
-    [expect.objectContaining({ name: 'Core.AlertModal' })],
-  ],
-])('a count that fails after its associate went to %s is told there', async (_, leave, cards) => {
+  ['the scan screen', () => act(() => goBack())],
+  ['another tool', () => act(() => navigateByName('tool'))],
+])('a count that fails after its associate went to %s is told there', async (_, leave) => {
   serveCounts();
   const answer = holdAnswer('/adjustment-count');
-  const { openedElsewhere } = await openItemInfo(undefined, {}, { tool: View });
+  await openItemInfo(undefined, {}, { tool: View });
   await scan(CEREAL.upc);
   await press('Edit on hand');
   fireEvent.changeText(await screen.findByTestId('counts-stepperInput'), '9');
@@ -260,8 +301,7 @@ test.each([
   leave();
   await answer(fakeServer.reply(500));
 
-  expect(openedElsewhere).toEqual(cards);
-  expect(screen.queryAllByText(/Oat Cereal: On Hand submission failed/)).toHaveLength(1 - cards.length);
+  expect(screen.getByText(/^Oat Cereal: On Hand submission failed/)).toBeOnTheScreen();
 });
 
 test('a scan closes "Edit On Hand", so no count goes to the wrong item', async () => {

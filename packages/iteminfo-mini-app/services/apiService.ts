@@ -1,3 +1,4 @@
+import { rememberUser } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { type HttpHeaders, isHttpError, isRecord, SeError } from '@velmora/platform/http';
 import { type Caller, discoveryService } from './discoveryService';
@@ -73,8 +74,10 @@ async function makeTheCall<Body>(
 export const apiService = {
   /** Fails with the server's error record when it sent one, else with the client's error. */
   async callService<Body>(request: ServiceRequest & Caller) {
+    const isSameUser = rememberUser();
     const baseUrl = await discoveryService.getBaseUrl(request);
-    if (!baseUrl) throw new SeError('Request failed!');
+    // The address may have had to be asked for first, and the request would carry the next person's token.
+    if (!baseUrl || !isSameUser()) throw new SeError('Request failed!');
     return makeTheCall<Body>(baseUrl, request);
   },
 };

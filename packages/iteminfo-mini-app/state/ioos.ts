@@ -34,7 +34,8 @@ export function ioosReducer(state = initialIoos, action: ActionOf<typeof IoosAct
   switch (action.type) {
     case IoosTypes.RESET_IOOS:
     case IoosTypes.PUT_IOOS_REQUEST:
-      return initialIoos;
+      // A record of its own for each out, so that an answer can tell whether its out still has the screen.
+      return { ...initialIoos };
     case IoosTypes.PUT_IOOS_SUCCESS:
       return { ...state, success: true, error: false, response: action.response };
     case IoosTypes.PUT_IOOS_FAILURE:

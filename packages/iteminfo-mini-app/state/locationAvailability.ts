@@ -18,7 +18,13 @@ const Types = LocationAvailabilityTypes;
 export const LocationAvailabilityActions = {
   fetchLocationAvailabilityRequest: defineAction(
     Types.GET_LOCATION_AVAILABILITY_REQUEST,
-    (primeGtin14: Id, replenishGroupNumber: Id, user: User) => ({ primeGtin14, replenishGroupNumber, user }),
+    /** A refresh leaves what is on show until its answer comes. */
+    (primeGtin14: Id, replenishGroupNumber: Id, user: User, isRefresh = false) => ({
+      primeGtin14,
+      replenishGroupNumber,
+      user,
+      isRefresh,
+    }),
   ),
   fetchLocationAvailabilitySuccess: defineAction(
     Types.GET_LOCATION_AVAILABILITY_SUCCESS,
@@ -124,7 +130,7 @@ export function locationAvailabilityReducer(
     case Types.RESET_LOCATION_AVAILABILITY:
       return initialLocationAvailabilityDetail;
     case Types.GET_LOCATION_AVAILABILITY_REQUEST:
-      return { ...state, isLoading: true, success: false, error: undefined };
+      return action.isRefresh ? state : { ...state, isLoading: true, success: false, error: undefined };
     case Types.GET_LOCATION_AVAILABILITY_SUCCESS:
       return getLocationSuccessHelper(action.locationAvailabilityDetails, state);
     case Types.GET_LOCATION_AVAILABILITY_FAILURE:

@@ -171,7 +171,7 @@ export const itemHistoryDataSelector = (state: GlobalState) => itemHistorySelect
 
 // Shelf capacity
 
-const iteminfoShelfCapSelector = (state: GlobalState) => itemInfoState(state).shelfCap;
+export const iteminfoShelfCapSelector = (state: GlobalState) => itemInfoState(state).shelfCap;
 export const iteminfoShelfCapIsLoadingSelector = (state: GlobalState) =>
   iteminfoShelfCapSelector(state).isLoading;
 export const iteminfoShelfCapModalTitleSelector = (state: GlobalState) =>

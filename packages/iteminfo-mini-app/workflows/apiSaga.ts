@@ -1,15 +1,5 @@
-import { defaultCountryCode, type PlainAction, whileSameUser } from '@velmora/global-store';
-import {
-  call,
-  cancel,
-  fork,
-  type Pattern,
-  put,
-  race,
-  select,
-  take,
-  type Workflow,
-} from '@velmora/global-store/effects';
+import { defaultCountryCode, getStore, type PlainAction, whileSameUser } from '@velmora/global-store';
+import { call, type Pattern, put, race, take, type Workflow } from '@velmora/global-store/effects';
 import { lookUp } from '@velmora/network';
 import type { SeError } from '@velmora/platform/http';
 import { isRecord } from '@velmora/platform/http';
@@ -28,21 +18,17 @@ export const siteOf = ({ countryCode, siteId = '' }: User): Site => ({
   store: siteId,
 });
 
-/** Sends a request for the current user, over the current network. */
-export function* apiSaga<Body>(request: ServiceRequest) {
-  const { userId, siteId: storeNumber } = yield* select(userSelector);
-  const complete = {
-    ...request,
-    userId,
-    storeNumber,
-    isByod: yield* select(isByodSelector),
-    env: yield* select(envSelector),
-  };
-  // What changes something goes through, whoever has the screen meanwhile.
-  return request.method === 'GET'
-    ? yield* lookUp(signal => apiService.callService<Body>({ ...complete, signal }))
-    : yield* call(() => apiService.callService<Body>(complete));
+/** Calls a service for the current user, over the current network. */
+export function callService<Body>(request: ServiceRequest) {
+  const state = getStore().getState();
+  const { userId, siteId: storeNumber } = userSelector(state);
+  const caller = { userId, storeNumber, isByod: isByodSelector(state), env: envSelector(state) };
+  return apiService.callService<Body>({ ...request, ...caller });
 }
+
+/** The same for a lookup, which is given up with its workflow. */
+export const apiSaga = <Body>(request: ServiceRequest) =>
+  lookUp(signal => callService<Body>({ ...request, signal }));
 
 /** For the answers that wrap a record in `data`. One without it is a failure. */
 export function* fetchData<Data extends object>(request: ServiceRequest): Workflow<Data> {
@@ -52,7 +38,7 @@ export function* fetchData<Data extends object>(request: ServiceRequest): Workfl
 }
 
 /** Another search begins, or the item screen closes. */
-export const ITEM_LEFT = [ItemInfoTypes.GET_ITEM_INFO_REQUEST, ItemInfoTypes.RESET_ITEM_INFO];
+const ITEM_LEFT = [ItemInfoTypes.GET_ITEM_INFO_REQUEST, ItemInfoTypes.RESET_ITEM_INFO];
 
 /**
  * The workflow, cancelled when another search begins, the item screen closes, the user changes or one of the
@@ -63,25 +49,6 @@ export const whileSameItem = <Action>(workflow: (action: Action) => Workflow, ..
     const superseding: Pattern = [...ITEM_LEFT, ...endings];
     yield* race({ superseded: take(superseding), done: call(workflow, action) });
   });
-
-/**
- * Runs the step to its end. Gives its result, and whether the item was left, or one of the given actions came, meanwhile.
- * An associate who has gone on still wants the work done, for its own item.
- */
-export function* outliving<Result>(step: Workflow<Result>, ...endings: string[]) {
-  let isLeft = false;
-  const watching = yield* fork(function* () {
-    yield* take([...ITEM_LEFT, ...endings]);
-    isLeft = true;
-  });
-  const result = yield* step;
-  yield* cancel(watching);
-  return { result, isLeft };
-}
-
-/** Names an item, and the place in it that the work was for. */
-export const nameOf = (itemDescription: string, place?: string) =>
-  place ? `${itemDescription}, ${place}` : itemDescription;
 
 /** Logs a failure, unless it `isExpected`, and gives the record that the state keeps of it. */
 export function reportFailure(message: string, failure: unknown, isExpected?: (error: SeError) => boolean) {

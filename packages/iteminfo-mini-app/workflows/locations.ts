@@ -1,24 +1,20 @@
-import { whileSameUser } from '@velmora/global-store';
-import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
-import { tellLateFailure } from '@velmora/ui-components/lateFailures';
+import { getStore, whileSameUser } from '@velmora/global-store';
+import { call, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { shelfCapFailedText, TEXTS } from '../constants/texts';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
 import type { LocationAnswer, ShelfCapAnswer, Wrapped } from '../services/wireFormats';
 import { AlertActions } from '../state/alerts';
 import { LocationAvailabilityActions } from '../state/locationAvailability';
-import { itemInfoSelector, itemLocationAvailabilitySelector } from '../state/selectors';
-import { failedPositionsOf, ShelfCapActions, ShelfCapTypes, shelfCapReducer } from '../state/shelfCap';
 import {
-  apiSaga,
-  fetchData,
-  nameOf,
-  outliving,
-  passOnAlerts,
-  reportFailure,
-  siteOf,
-  whileSameItem,
-} from './apiSaga';
+  itemInfoAdditionalSelector,
+  itemInfoSelector,
+  iteminfoShelfCapSelector,
+  itemLocationAvailabilitySelector,
+} from '../state/selectors';
+import { failedPositionsOf, ShelfCapActions, shelfCapReducer } from '../state/shelfCap';
+import { callService, fetchData, passOnAlerts, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const {
   fetchLocationAvailabilityRequest,
@@ -49,16 +45,18 @@ function* fetchLocationAvailabilitySaga({
       AlertActions.reducerLocationAvailabilityAlerts,
     );
   } catch (failure) {
-    yield* put(fetchLocationAvailabilityFailure(reportFailure('locationAvailabilitySaga, error: ', failure)));
+    const error = reportFailure('locationAvailabilitySaga, error: ', failure);
+    const { isLoading } = yield* select(itemLocationAvailabilitySelector);
+    if (isLoading) yield* put(fetchLocationAvailabilityFailure(error));
   }
 }
 
 /** Gives the action that tells the outcome. */
-function* sendShelfCaps({ primeGtin14, user, payload }: ShelfCapEdit) {
+async function sendShelfCaps({ primeGtin14, user, payload }: ShelfCapEdit) {
   try {
     const request = { ...API.ITEM_INFO_SHELF_CAP_EDIT(siteOf(user), primeGtin14), payload };
     log.info('postShelfCapEditSaga, call shelfCapEdit service, ', request);
-    const { data: body } = yield* apiSaga<Wrapped<ShelfCapAnswer>>(request);
+    const { data: body } = await callService<Wrapped<ShelfCapAnswer>>(request);
     log.info('postShelfCapEditSaga, shelfCapEdit service success, ', { primeGtin14 });
     return ShelfCapEditSuccess(body?.data ?? {});
   } catch (failure) {
@@ -69,14 +67,34 @@ function* sendShelfCaps({ primeGtin14, user, payload }: ShelfCapEdit) {
 function* postShelfCapEditSaga(edit: ShelfCapEdit) {
   const { sgln195, positionEdits } = edit.payload;
   const { itemDescription } = yield* select(itemInfoSelector);
+  const item = yield* select(itemInfoAdditionalSelector);
   const { salesFloorLocations } = yield* select(itemLocationAvailabilitySelector);
-  const { result: outcome, isLeft } = yield* outliving(sendShelfCaps(edit), ShelfCapTypes.RESET_SHELF_CAP);
-  const { data, error } = shelfCapReducer(undefined, outcome);
-  if (isLeft) {
-    // The outcome for a sheet that was closed must not appear in the next one.
-    const unsaved = error ? positionEdits.map(({ position }) => position) : failedPositionsOf(data);
-    const place = salesFloorLocations.find(location => location.sgln195 === sgln195)?.displayName;
-    if (unsaved.length > 0) tellLateFailure(nameOf(itemDescription, place), shelfCapFailedText(unsaved));
+  const place = salesFloorLocations.find(location => location.sgln195 === sgln195)?.displayName;
+  // The state is this edit's own until its sheet closes: the outcome must not appear in the next one.
+  const own = yield* select(iteminfoShelfCapSelector);
+  const isSheetOpen = () => iteminfoShelfCapSelector(getStore().getState()) === own;
+  let outcome: Awaited<ReturnType<typeof sendShelfCaps>> | undefined;
+  let unsaved: readonly number[] = [];
+
+  yield* call(() =>
+    deliver({
+      about: `shelf capacity ${edit.primeGtin14} ${sgln195}`,
+      name: place ? `${itemDescription}, ${place}` : itemDescription,
+      async send() {
+        outcome = await sendShelfCaps(edit);
+        const { data, error } = shelfCapReducer(undefined, outcome);
+        unsaved = error ? positionEdits.map(({ position }) => position) : failedPositionsOf(data);
+        if (unsaved.length > 0) throw new Error('Some capacities were not saved');
+      },
+      tell: () => (isSheetOpen() ? undefined : shelfCapFailedText(unsaved)),
+    }),
+  );
+  if (!outcome) return;
+  const { error } = shelfCapReducer(undefined, outcome);
+  if (!isSheetOpen()) {
+    const { primeGtin14, replenishGroupNumber } = yield* select(itemInfoAdditionalSelector);
+    if (!error && primeGtin14 === item.primeGtin14)
+      yield* put(fetchLocationAvailabilityRequest(primeGtin14, replenishGroupNumber, edit.user, true));
     return;
   }
   yield* put(outcome);

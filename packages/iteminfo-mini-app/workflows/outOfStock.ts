@@ -1,31 +1,29 @@
-import { type PlainAction, whileSameUser } from '@velmora/global-store';
-import { put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
-import { tellLateFailure } from '@velmora/ui-components/lateFailures';
+import { getStore } from '@velmora/global-store';
+import { call, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { SECTION_WORK_APP_ID } from '../constants/settings';
-import { TEXTS } from '../constants/texts';
+import { outNotSentText } from '../constants/texts';
 import { API } from '../services/apiPaths';
 import { itemInfoLoggingService as log } from '../services/loggingService';
-import type { InNodeLocationAnswer } from '../services/wireFormats';
-import { InNodeLocationActions, InNodeLocationTypes, inNodeLocationReducer } from '../state/inNodeLocation';
-import { IoosActions, IoosTypes } from '../state/ioos';
+import type { InNodeLocationAnswer, OutSignal } from '../services/wireFormats';
+import { InNodeLocationActions, inNodeLocationReducer } from '../state/inNodeLocation';
+import { IoosActions } from '../state/ioos';
 import { IsZraActions, IsZraTypes } from '../state/isZra';
-import { itemInfoSelector, outLocationOf, outSignalSelector } from '../state/selectors';
-import { apiSaga, nameOf, outliving, reportFailure, siteOf, whileSameItem } from './apiSaga';
+import type { User } from '../state/lookup';
+import { ioosSelector, itemInfoSelector, outLocationOf, outSignalSelector } from '../state/selectors';
+import { apiSaga, callService, reportFailure, siteOf, whileSameItem } from './apiSaga';
 
 const { fetchInNodeLocationRequest, fetchInNodeLocationSuccess, fetchInNodeLocationFailure } =
   InNodeLocationActions;
 const { IoosRequest, IoosSuccess, IoosFailure } = IoosActions;
 const { IsZraRequest, IsZraSuccess, IsZraFailure } = IsZraActions;
 
-type LabelScan = ReturnType<typeof fetchInNodeLocationRequest>;
-type OutRequest = ReturnType<typeof IoosRequest>;
-
-/** Gives the action that tells the outcome. */
-function* findPlace({ legacyId, user }: LabelScan) {
+/** Finds the place of a scanned aisle label. Gives the action that tells the outcome. */
+async function findPlace(user: User, legacyId: string) {
   try {
     const request = API.IN_NODE_LOCATION(siteOf(user), legacyId);
     log.info('InNodeLocationSaga, call InNodeLocation service, ', request);
-    const { data } = yield* apiSaga<InNodeLocationAnswer | null>(request);
+    const { data } = await callService<InNodeLocationAnswer | null>(request);
     log.info('InNodeLocationSaga, InNodeLocation service success, ', data);
     return fetchInNodeLocationSuccess(data ?? {});
   } catch (failure) {
@@ -33,49 +31,58 @@ function* findPlace({ legacyId, user }: LabelScan) {
   }
 }
 
-/** Gives the action that tells the outcome. */
-function* sendSignal({ user, payload }: OutRequest) {
-  try {
-    const headers = { 'USER-ID': user.userId, 'APP-ID': SECTION_WORK_APP_ID };
-    const request = { ...API.REGISTER_ITEM_OUT(siteOf(user)), payload, headers };
-    log.info('ioosSaga, call ioos service, ', request);
-    const response = yield* apiSaga(request);
-    log.info('ioosSaga, ioos service success, ', response);
-    return IoosSuccess(response);
-  } catch (failure) {
-    return IoosFailure(reportFailure('ioosSaga, error: ', failure));
-  }
+async function sendSignal(user: User, payload: OutSignal) {
+  const headers = { 'USER-ID': user.userId, 'APP-ID': SECTION_WORK_APP_ID };
+  const request = { ...API.REGISTER_ITEM_OUT(siteOf(user)), payload, headers };
+  log.info('ioosSaga, call ioos service, ', request);
+  const response = await callService(request);
+  log.info('ioosSaga, ioos service success, ', response);
+  return response;
 }
 
-/** Ends the part of an out that has the screen: the next one may be of the same item. */
-const NEXT_OUT = [InNodeLocationTypes.GET_IN_NODE_LOCATION_REQUEST, IoosTypes.PUT_IOOS_REQUEST];
+/** Signals an out. That of a scanned aisle label takes its place: none, if it was not found. */
+function* reportOut(user: User, signal: OutSignal, label?: string) {
+  const { dispatch, getState } = getStore();
+  const { itemDescription, gtin } = yield* select(itemInfoSelector);
+  // Each out begins with a state of its own, which goes when its associate closes the notice or goes on.
+  const own = yield* select(ioosSelector);
+  const isAwaited = () => ioosSelector(getState()) === own;
+  let items = signal.items;
 
-/** Another item or out is on show: only a failure is worth a word. */
-function reportLateOutcome(itemDescription: string, { payload }: OutRequest, outcome: PlainAction) {
-  if (outcome.type !== IoosTypes.PUT_IOOS_FAILURE) return;
-  const { zoneName, aisleNumber, sectionNumber } = payload.items[0]?.location ?? {};
-  const place = zoneName ? `${zoneName}${aisleNumber}-${sectionNumber}` : undefined;
-  tellLateFailure(nameOf(itemDescription, place), TEXTS.IOOS_FAILED);
+  const delivery = yield* call(() =>
+    deliver({
+      about: `out ${gtin} ${label ?? ''}`,
+      name: itemDescription,
+      async send(isSameUser) {
+        if (label) {
+          const place = await findPlace(user, label);
+          if (!isSameUser()) throw new Error('Not sent: its sender has signed out');
+          if (isAwaited()) dispatch(place);
+          const location = outLocationOf(inNodeLocationReducer(undefined, place));
+          items = items.map(entry => ({ ...entry, location }));
+        }
+        return sendSignal(user, { items });
+      },
+      tell(failure) {
+        const error = reportFailure('ioosSaga, error: ', failure);
+        if (isAwaited()) {
+          dispatch(IoosFailure(error));
+          return undefined;
+        }
+        const { zoneName, aisleNumber, sectionNumber } = items[0]?.location ?? {};
+        return outNotSentText(zoneName ? `${zoneName}${aisleNumber}-${sectionNumber}` : label);
+      },
+    }),
+  );
+  if (delivery && isAwaited()) yield* put(IoosSuccess(delivery.answer));
 }
 
-/** Finds the place of a scanned aisle label, then signals the out: without a place, if none was found. */
-function* fetchInNodeLocationSaga(scan: LabelScan) {
-  const { items } = yield* select(outSignalSelector);
-  const { itemDescription } = yield* select(itemInfoSelector);
-  const { result: place, isLeft } = yield* outliving(findPlace(scan), ...NEXT_OUT);
-
-  const location = outLocationOf(inNodeLocationReducer(undefined, place));
-  const request = IoosRequest(scan.user, { items: items.map(entry => ({ ...entry, location })) });
-  if (isLeft) return reportLateOutcome(itemDescription, request, yield* sendSignal(request));
-  yield* put(place);
-  yield* put(request);
+function* fetchInNodeLocationSaga({ legacyId, user }: ReturnType<typeof fetchInNodeLocationRequest>) {
+  yield* reportOut(user, yield* select(outSignalSelector), legacyId);
 }
 
-function* putIoosSaga(request: OutRequest) {
-  const { itemDescription } = yield* select(itemInfoSelector);
-  const { result: outcome, isLeft } = yield* outliving(sendSignal(request), ...NEXT_OUT);
-  if (isLeft) reportLateOutcome(itemDescription, request, outcome);
-  else yield* put(outcome);
+function* putIoosSaga({ user, payload }: ReturnType<typeof IoosRequest>) {
+  yield* reportOut(user, payload);
 }
 
 function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
@@ -90,9 +97,6 @@ function* postIsZraSaga({ user, payload }: ReturnType<typeof IsZraRequest>) {
   }
 }
 
-export const fetchInNodeLocationWatcher = takeEvery(
-  fetchInNodeLocationRequest,
-  whileSameUser(fetchInNodeLocationSaga),
-);
-export const putIoosWatcher = takeEvery(IoosRequest, whileSameUser(putIoosSaga));
+export const fetchInNodeLocationWatcher = takeEvery(fetchInNodeLocationRequest, fetchInNodeLocationSaga);
+export const putIoosWatcher = takeEvery(IoosRequest, putIoosSaga);
 export const postZraWatcher = takeLatest(IsZraRequest, whileSameItem(postIsZraSaga, IsZraTypes.RESET_IS_ZRA));

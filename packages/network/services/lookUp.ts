@@ -2,7 +2,7 @@ import { call, type Workflow } from '@velmora/global-store/effects';
 
 /**
  * Calls a service from a workflow, and gives the request up when the workflow is cancelled: on slow Wi-Fi, lookups that
- * nobody waits for any longer hold up the current one. Not for what changes something: that goes through.
+ * nobody waits for any longer hold up the current one. Not for what changes something: that goes through the outbox.
  */
 export function* lookUp<Result>(send: (signal: AbortSignal) => Promise<Result>): Workflow<Result> {
   const controller = new AbortController();

@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { useWhenUncovered } from '@velmora/xnr-shared-components/CoveredContext';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import { InNodeLocationActions } from '../../state/inNodeLocation';
@@ -73,7 +75,18 @@ export function useOutOfStock({
     setStep('locationPrompt');
   }
 
-  const isPrompting = step === 'locationPrompt' && !outcome;
+  /** A signal that is still on its way goes on. If it fails, the notice above all screens says so. */
+  function dismiss() {
+    dispatch(IsZraActions.resetIsZra());
+    dispatch(IoosActions.resetIoos());
+    setStep('idle');
+  }
+
+  const isOnTop = useWhenUncovered(useIsFocused());
+  const leave = useEffectEvent(dismiss);
+  useEffect(() => (isOnTop ? () => leave() : undefined), [isOnTop]);
+
+  const isPrompting = step === 'locationPrompt';
   useEffect(() => {
     if (!isPrompting) return;
     setIsScanningMultiLocationOut(true);
@@ -112,11 +125,6 @@ export function useOutOfStock({
       else start();
     },
 
-    /** A signal that is still on its way goes on, and says so if it fails. */
-    dismiss() {
-      dispatch(IsZraActions.resetIsZra());
-      dispatch(IoosActions.resetIoos());
-      setStep('idle');
-    },
+    dismiss,
   };
 }

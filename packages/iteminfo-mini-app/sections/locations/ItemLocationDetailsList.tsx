@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { LateFailures } from '@velmora/ui-components/lateFailures';
 import { Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -13,7 +12,6 @@ import {
   flexAndFeatureLocationsSelector,
   itemInfoAdditionalSelector,
   iteminfoShelfCapDataSelector,
-  iteminfoShelfCapIsLoadingSelector,
   itemLocationAvailabilityHasErrorSelector,
   itemLocationAvailabilitySelector,
   itemLocationsSelector,
@@ -82,9 +80,7 @@ export function ItemLocationDetailsList() {
   const { isLoading } = useSelector(itemLocationAvailabilitySelector);
   const hasFailed = useSelector(locationsFailedSelector);
   const unit = useSelector(retailUOMSelector);
-  const mayHaveChanged = useSelector(
-    state => iteminfoShelfCapDataSelector(state) !== null || iteminfoShelfCapIsLoadingSelector(state),
-  );
+  const outcomes = useSelector(iteminfoShelfCapDataSelector);
   const [isCounting, setIsCounting] = useState(false);
   const [editing, setEditing] = useState<SalesFloorLocation>();
   const [toast, showToast] = useTimedMessage(TOAST_MS);
@@ -107,7 +103,7 @@ export function ItemLocationDetailsList() {
       bottomSheet: 'shelf_cap_edit',
       floorLocation: editing,
     });
-    if (mayHaveChanged) reload();
+    if (outcomes) reload();
     setEditing(undefined);
   }
 
@@ -137,7 +133,6 @@ export function ItemLocationDetailsList() {
       )}
       <NoticeLayer>
         {toast !== undefined && <Notice>{toast}</Notice>}
-        <LateFailures />
         <OnHandCounts visible={isCounting} onClose={() => setIsCounting(false)} />
       </NoticeLayer>
     </View>
