@@ -11,6 +11,9 @@ export const SurveySaysQuestionType = {
   Dropdown: 'select',
   Matrix: 'matrix',
   Hidden: 'hidden',
+  // These have no value yet, and nothing to answer them with.
+  Ranking: '',
+  Faces: '',
 } as const;
 
 export interface SurveySaysOption {
