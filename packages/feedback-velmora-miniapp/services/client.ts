@@ -1,6 +1,14 @@
-import { env } from '@velmora/env';
+import { address, env } from '@velmora/env';
 import { serviceClient } from '@velmora/network';
 import type { HttpResponse } from '@velmora/platform/http';
+
+export const gateways = {
+  stage: address('feedbackStageGateway'),
+  production: address('feedbackGateway'),
+} as const;
+
+/** The directory and the feedback service. Every build but "dev" uses production, so this is not `externalGateway`. */
+export const SERVICES_URL = `${env.env === 'dev' ? gateways.stage : gateways.production}/api-proxy/service`;
 
 /** Serves the feedback service, the survey-taking service and the directory, so each request names its whole address. */
 export const client = serviceClient('feedback-miniApp-httpClient', () => ({

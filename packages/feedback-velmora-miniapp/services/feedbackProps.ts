@@ -7,7 +7,8 @@ import {
   useSelector,
 } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { GlobalSelectors, toLanguageCode } from '../state/globalSelectors';
+import { toLanguageCode } from '../state/appConfigSelectors';
+import { GlobalSelectors } from '../state/globalSelectors';
 import { getEnv } from './environments';
 
 /** Who is asking. It goes with every request to the feedback service. */

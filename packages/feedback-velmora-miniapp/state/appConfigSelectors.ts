@@ -1,15 +1,18 @@
-import { createSelector, type GlobalState } from '@velmora/global-store';
+import { createSelector, type GlobalState, getAppConfigState } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
+import { getLanguage as getTextLanguage } from '@velmora/texts';
 import {
   type DismissedTo,
   getFeedbackConfig,
   type SurveySaysSurveyConfig,
   type SurveySaysTranslation,
 } from './config';
-import { GlobalSelectors } from './globalSelectors';
 
-const { getLocaleState, getLanguage, getEnvState, getAppConfigState, getEnableJobCodeTargeting } =
-  GlobalSelectors;
+/** "ES" for "es-MX". */
+export const toLanguageCode = (language: string) => language.slice(0, 2).toUpperCase() || 'EN';
+
+/** That of the texts: the state knows it only once somebody has chosen one. */
+const getLanguage = (_?: GlobalState) => toLanguageCode(getTextLanguage());
 
 const getConfigured = createSelector(getFeedbackConfig, config => entriesOf(config.opinaraSurveys));
 
@@ -47,12 +50,12 @@ const translationOf = createSelector(
 
 /** The remote configuration of the surveys. Those with an argument give a selector. */
 export const AppConfigSelectors = {
-  getLocaleState,
+  getLocaleState: (state: GlobalState) => state.locale,
   getLanguage,
-  getEnvState,
+  getEnvState: (state: GlobalState) => state.envConfig,
   getAppConfigState,
   getFeedbackConfig,
-  getEnableJobCodeTargeting,
+  getEnableJobCodeTargeting: getFeedbackConfig.at('enableJobCodeTargeting'),
   getOpinaraSurveys: (byPriority: boolean) => (byPriority ? getPrioritised : getConfigured),
   getOpinaraSurveysByDismissal: (place: DismissedTo) => (state: GlobalState) =>
     getPrioritised(state).filter(({ dismissedTo }) => dismissedTo === place),

@@ -1,6 +1,5 @@
 import {
   type GlobalState,
-  getAppConfigState,
   getClockStatusData,
   getConnectivity,
   getIsClockedOut,
@@ -8,13 +7,9 @@ import {
   getUser,
   NOT_FOUND,
 } from '@velmora/global-store';
-import { getLanguage } from '@velmora/texts';
-import { getFeedbackConfig } from './config';
+import { AppConfigSelectors } from './appConfigSelectors';
 
 export const isNotFound = (value: unknown) => value === NOT_FOUND;
-
-/** "ES" for "es-MX". */
-export const toLanguageCode = (language: string) => language.slice(0, 2).toUpperCase() || 'EN';
 
 /** What this package reads of state that it does not own, by its own rules. */
 export const GlobalSelectors = {
@@ -26,14 +21,13 @@ export const GlobalSelectors = {
     const data = getClockStatusData(state);
     return !!data && !isNotFound(data.clockStatus) && !getIsClockedOut(state);
   },
-  getLocaleState: (state: GlobalState) => state.locale,
-  /** That of the texts: nobody need have chosen one. */
-  getLanguage: (_?: GlobalState) => toLanguageCode(getLanguage()),
-  getEnvState: (state: GlobalState) => state.envConfig,
+  getLocaleState: AppConfigSelectors.getLocaleState,
+  getLanguage: AppConfigSelectors.getLanguage,
+  getEnvState: AppConfigSelectors.getEnvState,
   getVersion: (state: GlobalState) => state.versions.data?.[0]?.version ?? '',
-  getAppConfigState,
-  getDLXFeedbackConfig: getFeedbackConfig,
-  getEnableJobCodeTargeting: getFeedbackConfig.at('enableJobCodeTargeting'),
+  getAppConfigState: AppConfigSelectors.getAppConfigState,
+  getDLXFeedbackConfig: AppConfigSelectors.getFeedbackConfig,
+  getEnableJobCodeTargeting: AppConfigSelectors.getEnableJobCodeTargeting,
   getConnectivity,
   getDataSaverOptIn: (state: GlobalState) => state.settings?.cellularData.dataSaverOptIn,
 };

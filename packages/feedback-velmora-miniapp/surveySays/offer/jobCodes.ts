@@ -1,7 +1,6 @@
 import { getStore, getUser } from '@velmora/global-store';
 import { entriesOf, graphqlString } from '@velmora/platform/http';
-import { client, expectStatus } from '../../services/client';
-import { SERVICES_URL } from '../../services/environments';
+import { client, expectStatus, SERVICES_URL } from '../../services/client';
 import { GET_MERVANE_ASSOCIATE_FAILURE, GET_MERVANE_ASSOCIATE_SUCCESS } from '../../services/events';
 import { reported } from '../../services/reporting';
 

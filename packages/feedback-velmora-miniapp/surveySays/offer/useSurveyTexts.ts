@@ -1,7 +1,6 @@
 import { useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { AppConfigSelectors } from '../../state/appConfigSelectors';
-import { toLanguageCode } from '../../state/globalSelectors';
+import { AppConfigSelectors, toLanguageCode } from '../../state/appConfigSelectors';
 
 export function useSurveyTexts(surveyId: string) {
   const languageCode = toLanguageCode(useLanguage());
