@@ -1,7 +1,7 @@
+import { TabView } from '@velmora/ui-components/tabView';
 import { Subheader, Subheader2, Touchable } from '@velmora/xnr-shared-components';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { StyleSheet, View } from 'react-native';
 import { CalendarScreen } from '../calendar/CalendarScreen';
 import { Notice, useNotice } from '../components/Notice';
 import { MyRequestsScreen } from '../requests/MyRequestsScreen';
@@ -51,7 +51,6 @@ function TabBar({
 export function ScheduleScreen(props: ScreenProps<'scheduleNav.schedule'>) {
   const { navigation } = props;
   const { params } = props.route;
-  const { width } = useWindowDimensions();
   const [tab, setTab] = useState(
     params?.tabIndex === REQUESTS_TAB || params?.showRequests ? REQUESTS_TAB : 0,
   );
@@ -71,7 +70,6 @@ export function ScheduleScreen(props: ScreenProps<'scheduleNav.schedule'>) {
     <>
       <TabView
         navigationState={{ index: tab, routes: TABS }}
-        initialLayout={{ width }}
         renderTabBar={() => <TabBar selected={tab} onSelect={setTab} />}
         renderScene={({ route }) =>
           route.key === 'schedule' ? <CalendarScreen {...props} /> : <MyRequestsScreen />

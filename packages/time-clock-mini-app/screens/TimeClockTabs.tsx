@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
+import { TabView } from '@velmora/ui-components/tabView';
 import { useLayoutEffect, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SceneMap, TabView } from 'react-native-tab-view';
+import { SceneMap } from 'react-native-tab-view';
 import { DataSaverBanner, ImpersonationMode } from '../components/banners';
 import { useTitle } from '../components/useTitle';
 import { PunchLogActions, PunchLogSelectors, TimeClockTab } from '../state/punchLog';
@@ -16,13 +16,9 @@ import { TimeClockScreen } from './TimeClockScreen';
 
 const renderScene = SceneMap({ today: NewTimeClockScreen, punchLog: PunchLogTab });
 
-// A browser scrolls what is merely hidden, sideways too, to bring a focused button into view.
-const unscrollable: object | undefined = Platform.OS === 'web' ? { overflow: 'clip' } : undefined;
-
 function Tabs({ index }: { readonly index: number }) {
   const t = useTexts();
   const dispatch = useDispatch();
-  const { width } = useWindowDimensions();
   const routes = (['today', 'punchLog'] as const).map(key => ({ key, title: t(`clocking.title.${key}`) }));
   const choose = (chosen: number) => dispatch(PunchLogActions.setTabViewInitialValue(chosen));
   return (
@@ -31,18 +27,11 @@ function Tabs({ index }: { readonly index: number }) {
       <DataSaverBanner />
       <TabView
         navigationState={{ index, routes }}
-        style={unscrollable}
-        initialLayout={{ width }}
         // Today is always there, since it loads the time and the zone for both.
         lazy={({ route }) => route.key === 'punchLog'}
         // In the punch log a sideways stroke turns the calendar.
         swipeEnabled={index === TimeClockTab.today}
-        renderScene={scene => (
-          // The tab view only hides the other tab from screen readers. In the browser the keyboard would still reach it.
-          <View style={styles.scene} {...(scene.route !== routes[index] && { inert: true })}>
-            {renderScene(scene)}
-          </View>
-        )}
+        renderScene={renderScene}
         renderTabBar={() => (
           <TabBar titles={routes.map(route => route.title)} index={index} onChoose={choose} />
         )}
@@ -70,5 +59,3 @@ export function TimeClockTabs() {
 
   return isTabbed ? <Tabs index={index} /> : <TimeClockScreen />;
 }
-
-const styles = StyleSheet.create({ scene: { flex: 1 } });

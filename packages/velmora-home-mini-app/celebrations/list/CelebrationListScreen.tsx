@@ -1,8 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { TabBar, TabView } from '@velmora/ui-components/tabView';
 import { Subheader, Subheader2 } from '@velmora/xnr-shared-components';
 import { Animated, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabBar, TabView } from 'react-native-tab-view';
 import balloonHeader from '../../images/balloon-header.png';
 import { useTexts } from '../../texts';
 import { Colors } from '../../theme';
@@ -55,7 +55,7 @@ function useTabs() {
 
 export function CelebrationListScreen() {
   const navigation = useNavigation();
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const tabs = useTabs();
   const { scrollY, index, select, isGliding, listProps } = useLinkedLists();
@@ -71,7 +71,6 @@ export function CelebrationListScreen() {
     <View style={styles.screen}>
       <TabView
         navigationState={{ index, routes: tabs }}
-        initialLayout={{ width }}
         onIndexChange={select}
         commonOptions={{ label: label => <TabLabel {...label} /> }}
         renderTabBar={bar => (

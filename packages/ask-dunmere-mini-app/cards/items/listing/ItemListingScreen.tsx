@@ -1,6 +1,6 @@
+import { TabBar, TabView } from '@velmora/ui-components/tabView';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
+import { StyleSheet } from 'react-native';
 import { Text } from '../../../components/Text';
 import { useTitle } from '../../../hooks/useTitle';
 import type { ScreenProps } from '../../../routes';
@@ -23,7 +23,6 @@ const renderTabLabel = ({ focused, labelText }: { focused: boolean; labelText?: 
 export function ItemListingScreen({ route: { params } }: ScreenProps<'ItemListing'>) {
   const { search, tabFocus = 'store' } = params;
   const [index, setIndex] = useState(tabFocus === 'store' ? 0 : 1);
-  const { width } = useWindowDimensions();
   useTitle(search || 'Search Results');
 
   function onIndexChange(chosen: number) {
@@ -34,7 +33,6 @@ export function ItemListingScreen({ route: { params } }: ScreenProps<'ItemListin
   return (
     <TabView
       navigationState={{ index, routes }}
-      initialLayout={{ width }}
       commonOptions={{ label: renderTabLabel }}
       renderScene={({ route }) =>
         route.key === 'store' ? <StoreView {...params} /> : <OnlineView {...params} />
