@@ -1,4 +1,4 @@
-import { env } from '@velmora/env';
+import { env, setting } from '@velmora/env';
 
 export const Environment = { local: 'local', dev: 'dev', stage: 'stage', prod: 'prod' } as const;
 
@@ -18,7 +18,7 @@ const behindGateway = (serviceRegistryEnvironment: string): ServiceConfig => ({
   serviceRegistryEnvironment,
 });
 
-const OWN_MACHINE = 'http://localhost:8080';
+const OWN_MACHINE = setting('countsLocalServer', 'http://localhost:8080');
 
 /** Where the counts service is, and how the gateway knows it. */
 export const Config = {

@@ -1,4 +1,4 @@
-import { env } from '@velmora/env';
+import { env, setting } from '@velmora/env';
 import { MANAGER_APPROVALS_ORCH_URL_PATH } from '../constants';
 
 export const Environment = { local: 'local', dev: 'dev', stage: 'stage', prod: 'prod' } as const;
@@ -22,7 +22,7 @@ const behindGateway = (serviceRegistryEnvironment: string, rbacAppId: string): S
   rbacAppId,
 });
 
-const OWN_MACHINE = 'http://localhost:8080';
+const OWN_MACHINE = setting('approvalsLocalServer', 'http://localhost:8080');
 const STAGING = behindGateway('stg:1.0.0', '6d8b0f2d-4b6f-4a4e-87a9-e1c3a5e7c9e1');
 
 /** Where the approvals service is, and how the gateway knows it. */
