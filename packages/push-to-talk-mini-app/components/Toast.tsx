@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { Snackbar } from '@velmora/xnr-shared-components';
 import { useAnimatedValue } from '@velmora/xnr-shared-components/theme';
@@ -24,8 +25,11 @@ const SLIDE = { toValue: 1, delay: 500, duration: 500, useNativeDriver: Platform
 export function Toast({ text, duration = 5000, dismissText, onDismiss, moveUp = 0, testID }: ToastProps) {
   const shown = useAnimatedValue(0);
   const dismiss = useEffectEvent(onDismiss);
+  const isFocused = useIsFocused();
 
+  // On a hidden screen, or behind the PIN prompt, it would run out unseen.
   useEffect(() => {
+    if (!isFocused) return;
     const slide = Animated.timing(shown, SLIDE);
     slide.start();
     const timer = setTimeout(() => dismiss(), duration);
@@ -33,7 +37,7 @@ export function Toast({ text, duration = 5000, dismissText, onDismiss, moveUp = 
       slide.stop();
       clearTimeout(timer);
     };
-  }, [shown, duration]);
+  }, [shown, duration, isFocused]);
 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [100, 0] });
   return (

@@ -4,6 +4,7 @@ import { aUser, fakeDevice, fakeServer, fakeWalkieTalkie } from '@velmora/platfo
 import { goBack, navigate } from '@velmora/shared-navigation';
 import { useState } from 'react';
 import { Button } from 'react-native';
+import { Toast } from '../components/Toast';
 import { JoinGroupDialog } from '../groups/JoinGroupDialog';
 import { Components, type ConverseTalkCardProps } from '../index';
 import type { PttAssociate, PttGroup } from '../shared/types';
@@ -257,14 +258,12 @@ test.each([
   answer('getPresenceByUserInStore', [{ imPresence: 'Online', groups: [2, 4] }]);
   answer('getAllGroups', [...GROUPS, { groupId: 4, groupName: 'GM', sortOrder: 3 }]);
   await openRoster();
-  let finish = (_: unknown) => {};
-  fakeServer.answer({ operation }, () => new Promise(resolve => (finish = resolve)));
+  refuse(operation);
   await press(button === 'Leave group' ? /^Front End/ : 'Show all groups');
   await press(button);
+  // The refusal is there before them.
   await until(() => fakeServer.requests({ operation }).length);
-
   act(() => (button === 'Leave group' ? goBack() : navigate('PTTDndConfirmation')));
-  finish({ data: { [operation]: { success: false } } });
 
   expect(within(await screen.findByTestId('unsentNotice')).getByText(`Your groups: ${text}`)).toBeVisible();
 });
@@ -278,6 +277,17 @@ test('when the walkie-talkie could not be switched after the person has gone on,
 
   const notice = within(await screen.findByTestId('unsentNotice'));
   expect(notice.getByText(/^Your walkie-talkie status: .* could not be turned off/)).toBeVisible();
+});
+
+test('a toast runs out only where it is seen', async () => {
+  const runOut = jest.fn();
+  await renderWalkie({}, () => <Toast text="Done" duration={300} onDismiss={runOut} />);
+  act(() => navigate('PTTDndConfirmation'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  expect(runOut).not.toHaveBeenCalled();
+
+  act(goBack);
+  await until(() => runOut.mock.calls.length);
 });
 
 test('whoever is asked about one group joins it, or not', async () => {

@@ -8,6 +8,9 @@ interface Change<Answer> extends Omit<Sending<Answer>, 'send'> {
   readonly hasArrived?: (answer: Answer) => boolean;
 }
 
+/** Whoever presses a button and goes on is still there when it fails at once, but gone before a toast slides in. */
+const GOING_ON_MS = 1500;
+
 /**
  * Sends something through the outbox, and gives or throws what `send` does. It goes on, and a failure is told, also
  * when the workflow is cancelled because the walkie-talkie stops.
@@ -17,8 +20,11 @@ export function* delivered<Answer>({ send, hasArrived = () => true, ...change }:
   yield* call(deliver<void>, {
     ...change,
     async send() {
+      const hasGoneOn = new Promise(resolve => setTimeout(resolve, GOING_ON_MS));
       answer = send();
-      if (!hasArrived(await answer)) throw new Error('It was refused');
+      if (await answer.then(hasArrived, () => false)) return;
+      await hasGoneOn;
+      throw new Error('It did not arrive');
     },
   });
   return yield* call(() => answer);

@@ -46,6 +46,8 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
     logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_SUCCESS, { active: String(active) });
   } catch (error) {
     yield* put(DndActions.switchDndFailure(String(error)));
+    // Whoever has gone on has been told there.
+    if (!isOnShow('PttScreen')) yield* put(DndActions.setDndErrorDisplayed());
     logger.error('Failure when setting Do Not Disturb', describeError(error));
     logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_FAILURE, { active: String(active) });
   }
