@@ -100,7 +100,6 @@ export function CountsBottomSheet(props: CountsProps) {
   const message = useMessages();
   const siteId = useSelector(getUserSiteId);
   const view = useSelector(getCountsView);
-  const isSubmitting = useSelector(state => getCounts(state).itemCount.countSubmitting);
   const { item, close, retry, submit } = useCountFlow(props);
   // Here, and not in the sheet: its content is taken away while the PIN prompt covers it.
   const [typed, setTyped] = useState<string>();
@@ -124,8 +123,6 @@ export function CountsBottomSheet(props: CountsProps) {
         <BottomSheet
           {...testId('bottomsheet')}
           visible
-          // Closing now would leave the associate without word of whether the count was taken.
-          dismissable={!isSubmitting}
           avoidKeyboard
           minimumContentHeight={0}
           title={t('counts.editOnHand')}

@@ -37,11 +37,12 @@ test('a scan shows name and price after one round trip, and the next item needs 
 test('a typed search takes digits only', async () => {
   await openItemInfo();
   fireEvent.press(screen.getByTestId('header-search-icon'));
-  for (const text of [MILK.upc, `${MILK.upc}x`])
-    fireEvent.changeText(screen.getByTestId('searchBarTextInput'), text);
-  // An Enter that comes at once would make it a scan.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  fireEvent(screen.getByTestId('searchBarTextInput'), 'submitEditing');
+  const field = screen.getByTestId('searchBarTextInput');
+  // At a person's pace: all at once, it would be a scan.
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => (now += 1000));
+  for (const text of [MILK.upc, `${MILK.upc}x`]) fireEvent.changeText(field, text);
+  fireEvent(field, 'submitEditing');
   clock.mockRestore();
   await settle();
 

@@ -4,7 +4,7 @@ import { finishSendings } from '@velmora/global-store/outbox';
 import { Print, type PrintProps, type PrintResponse } from '@velmora/ivx-print-services-ui';
 import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { goBack, navigateByName } from '@velmora/shared-navigation';
-import { signInAs } from '@velmora/ui-components/testing';
+import { playNetwork, signInAs } from '@velmora/ui-components/testing';
 import { View } from 'react-native';
 import type { ShelfCapReq } from '../services/wireFormats';
 import { iteminfoShelfCapIsLoadingSelector } from '../state/selectors';
@@ -164,6 +164,20 @@ describe('out of stock', () => {
 
     expect(bodies('/outs/')).toHaveLength(sent);
   });
+
+  test('an out that still asks where to go when someone else signs in is not sent as theirs', async () => {
+    await openItemInfo({ upc: CEREAL.upc });
+    const findService = holdAnswer('/discovery/');
+    act(() => playNetwork({ networkType: 'External' }));
+    await press('Item out of stock');
+    serveStore();
+    act(() => signInAs(aUser({ userId: 'next', qin: '2' })));
+    await settle();
+    await findService({});
+
+    expect(fakeServer.requests('/discovery/').at(-1)?.url).toContain('next');
+    expect(bodies('/outs/')).toEqual([]);
+  });
 });
 
 describe('shelf capacity', () => {
@@ -290,6 +304,7 @@ describe('shelf capacity', () => {
 test.each([
   ['the scan screen', () => act(() => goBack())],
   ['another tool', () => act(() => navigateByName('tool'))],
+  ['the item again', () => fireEvent.press(screen.getByLabelText('Close'))],
 ])('a count that fails after its associate went to %s is told there', async (_, leave) => {
   serveCounts();
   const answer = holdAnswer('/adjustment-count');
