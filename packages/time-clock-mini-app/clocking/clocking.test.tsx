@@ -26,7 +26,18 @@ import {
 } from '../testing/clocking';
 import { pickTime } from '../testing/pickTime';
 import { aShift, chooseReason } from '../testing/punchLog';
-import { answerLater, ben, configure, MINUTE, pass, read, run, signIn, signOut } from '../testing/timeClock';
+import {
+  answerLater,
+  ben,
+  configure,
+  MINUTE,
+  pass,
+  read,
+  run,
+  signIn,
+  signOut,
+  storePunch,
+} from '../testing/timeClock';
 import { reloadToday } from '../todaysPunches/reloadToday';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
 import { confirmPunchDialog } from './workflows/confirmPunch';
@@ -422,6 +433,15 @@ describe.each([
     expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
     expect(sentPunches()).toHaveLength(isPunchMsPostEnabled ? 0 : 1);
   });
+});
+
+test("a clock in that failed is not taken for yesterday's, after which nobody clocked out", async () => {
+  for (const books of ['/graphql', TODAYS_PUNCHES]) fakeServer.fail(books, 'timeout');
+  await show(TimeClockScreen);
+  fakeServer.answer('/graphql', storePunch('1', 1, '08:00', '2027-03-01'));
+  fakeServer.fail(TRANSPORTER);
+  await press('Clock in', 'Confirm');
+  expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
 });
 
 test('other news neither stop a punch under way nor hide what became of it', async () => {

@@ -39,8 +39,8 @@ export async function signOut() {
   await pass();
 }
 
-export const storePunch = (clockStatus: string, lastPunchType: number, time: string) => {
-  const punch: StorePunch = { clockStatus, lastPunchType, lastPunchTime: `2027-03-02 ${time}:00` };
+export const storePunch = (clockStatus: string, lastPunchType: number, time: string, day = '2027-03-02') => {
+  const punch: StorePunch = { clockStatus, lastPunchType, lastPunchTime: `${day} ${time}:00` };
   return { data: { getAssociateById: { storePunch: punch } } };
 };
 

@@ -23,13 +23,14 @@ export const sendUnlessBooked = (
   steps: FunctionAction<Promise<Outcome | undefined>>,
 ) =>
   forCurrentUser(async (dispatch, getState) => {
-    const known = PunchSelectors.getLastPunchTime(getState());
+    // Without a known punch, one of the same kind may also be yesterday's, whose end was forgotten.
+    const known = PunchSelectors.getLastPunchTime(getState()) ?? punch.punchTime?.clone().subtract(1, 'hour');
     const findBooked = async () => {
       await waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatus));
       const state = getState();
       const last = PunchSelectors.getLastPunchTime(state);
-      const isNews = last && (!known || last.isAfter(known));
-      if (!isNews || PunchSelectors.getLastPunchType(state) !== punch.punchType) return undefined;
+      if (!last?.isAfter(known) || PunchSelectors.getLastPunchType(state) !== punch.punchType)
+        return undefined;
       // A push tells no time, only that the punch has been booked.
       const punchTime = PunchSelectors.getLastUpdateSource(state) === 'pelko' ? punch.punchTime : last;
       return { status: Status.succeeded, punch: { ...punch, punchTime } };
