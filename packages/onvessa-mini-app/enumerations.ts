@@ -1,24 +1,11 @@
+export {
+  CountryCode,
+  Environment,
+  LanguageCode,
+  MarketName,
+  TimeRange,
+  UserDomain,
+} from '@velmora/env/enumerations';
 export { NetworkType } from '@velmora/network';
 
 export const Activity = { MAIN_ACTIVITY: 'MAIN_ACTIVITY' } as const;
-export const CountryCode = { US: 'US', UK: 'UK' } as const;
-export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;
-export const LanguageCode = { english: 'EN' } as const;
-export const MarketName = { korvani: 'korvani' } as const;
-export const Environment = { dev: 'dev', stage: 'stage', prod: 'prod' } as const;
-
-/** The latest data, a day, or a period: week, month, quarter or year to date, or the last full one. */
-export const TimeRange = {
-  LATEST: 'latest',
-  TDY: 'tdy',
-  YST: 'yst',
-  WTD: 'wtd',
-  LFW: 'lfw',
-  MTD: 'mtd',
-  LFM: 'lfm',
-  QTD: 'qtd',
-  LFQ: 'lfq',
-  YTD: 'ytd',
-  LFY: 'lfy',
-  LPP: 'lpp',
-} as const;

@@ -1,6 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { Scan } from '@velmora/platform/barcodeScanner';
 
+export { CountryCode, Environment, UserDomain } from '@velmora/env/enumerations';
+
 export const REDUX_STORE_KEY = 'shelf-availability';
 export const ANALTYICS_LOG_KEY = 'shelf_availability';
 
@@ -24,7 +26,3 @@ export const COLORS = {
   textGray: '#74767c',
   divider: '#f1f1f2',
 } as const;
-
-export const Environment = { dev: 'dev', stage: 'stage', prod: 'prod' } as const;
-export const CountryCode = { US: 'US', UK: 'UK' } as const;
-export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;

@@ -1,3 +1,5 @@
+import { calendarLocale } from '@velmora/wfm-ui/texts/en-US';
+
 // "{0}" is filled by the calendar kit's `formatString`.
 export const enUS = {
   availabilityCard: {
@@ -37,56 +39,7 @@ export const enUS = {
     no_avail_swaps: 'No shifts available to swap',
     swap_too_close: 'Shift is not eligible for swap',
   },
-  calendarLocale: {
-    monthNames: {
-      January: 'January',
-      February: 'February',
-      March: 'March',
-      April: 'April',
-      May: 'May',
-      June: 'June',
-      July: 'July',
-      August: 'August',
-      September: 'September',
-      October: 'October',
-      November: 'November',
-      December: 'December',
-    },
-    monthNamesShort: {
-      January: 'Jan',
-      February: 'Feb',
-      March: 'Mar',
-      April: 'Apr',
-      May: 'May',
-      June: 'Jun',
-      July: 'Jul',
-      August: 'Aug',
-      September: 'Sep',
-      October: 'Oct',
-      November: 'Nov',
-      December: 'Dec',
-    },
-    dayNames: {
-      Sunday: 'Sunday',
-      Monday: 'Monday',
-      Tuesday: 'Tuesday',
-      Wednesday: 'Wednesday',
-      Thursday: 'Thursday',
-      Friday: 'Friday',
-      Saturday: 'Saturday',
-    },
-    dayNamesShort: {
-      Sunday: 'Sun',
-      Monday: 'Mon',
-      Tuesday: 'Tue',
-      Wednesday: 'Wed',
-      Thursday: 'Thu',
-      Friday: 'Fri',
-      Saturday: 'Sat',
-    },
-    amDesignator: 'AM',
-    pmDesignator: 'PM',
-  },
+  calendarLocale,
   calendarScreen: {
     new_shift_was_picked_up: 'New shift has been picked up.',
   },

@@ -1,3 +1,6 @@
+export { CountryCode, LanguageCode, MarketName, TimeRange, UserDomain } from '@velmora/env/enumerations';
+export { NetworkType } from '@velmora/network';
+
 type MemberOf<Enumeration> = Enumeration[keyof Enumeration];
 
 /** Where a request stands. */
@@ -13,25 +16,3 @@ export const Environment = {
   prod: 'prod',
 } as const;
 export type Environment = MemberOf<typeof Environment>;
-
-export const NetworkType = { internal: 'Internal', external: 'External' } as const;
-export const CountryCode = { US: 'US', UK: 'UK' } as const;
-export const UserDomain = { homeoffice: 'HOMEOFFICE', store: 'STORE' } as const;
-export const LanguageCode = { english: 'EN' } as const;
-export const MarketName = { korvani: 'korvani' } as const;
-
-/** Today, yesterday, the week, month, quarter and year so far, and the last fiscal week to year. */
-export const TimeRange = {
-  LATEST: 'latest',
-  TDY: 'tdy',
-  YST: 'yst',
-  WTD: 'wtd',
-  LFW: 'lfw',
-  MTD: 'mtd',
-  LFM: 'lfm',
-  QTD: 'qtd',
-  LFQ: 'lfq',
-  YTD: 'ytd',
-  LFY: 'lfy',
-  LPP: 'lpp',
-} as const;

@@ -1,3 +1,5 @@
+import { calendarLocale } from '@velmora/wfm-ui/texts/en-US';
+
 /** For whoever must stay home. */
 const quarantine = {
   next_steps: 'Next Steps',
@@ -37,56 +39,7 @@ const outcomes = {
 } as const;
 
 export const enUS = {
-  calendarLocale: {
-    monthNames: {
-      January: 'January',
-      February: 'February',
-      March: 'March',
-      April: 'April',
-      May: 'May',
-      June: 'June',
-      July: 'July',
-      August: 'August',
-      September: 'September',
-      October: 'October',
-      November: 'November',
-      December: 'December',
-    },
-    monthNamesShort: {
-      January: 'Jan',
-      February: 'Feb',
-      March: 'Mar',
-      April: 'Apr',
-      May: 'May',
-      June: 'Jun',
-      July: 'Jul',
-      August: 'Aug',
-      September: 'Sep',
-      October: 'Oct',
-      November: 'Nov',
-      December: 'Dec',
-    },
-    dayNames: {
-      Sunday: 'Sunday',
-      Monday: 'Monday',
-      Tuesday: 'Tuesday',
-      Wednesday: 'Wednesday',
-      Thursday: 'Thursday',
-      Friday: 'Friday',
-      Saturday: 'Saturday',
-    },
-    dayNamesShort: {
-      Sunday: 'Sun',
-      Monday: 'Mon',
-      Tuesday: 'Tue',
-      Wednesday: 'Wed',
-      Thursday: 'Thu',
-      Friday: 'Fri',
-      Saturday: 'Sat',
-    },
-    amDesignator: 'AM',
-    pmDesignator: 'PM',
-  },
+  calendarLocale,
   card: {
     ...atRisk,
     ...notYet,

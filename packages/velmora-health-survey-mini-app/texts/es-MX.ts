@@ -1,4 +1,5 @@
 import type { SameKeys } from '@velmora/texts';
+import { calendarLocale } from '@velmora/wfm-ui/texts/es-MX';
 import type { enUS } from './en-US';
 
 const quarantine = {
@@ -37,56 +38,7 @@ const outcomes = {
 };
 
 const esMX: SameKeys<typeof enUS> = {
-  calendarLocale: {
-    monthNames: {
-      January: 'Enero',
-      February: 'Febrero',
-      March: 'Marzo',
-      April: 'Abril',
-      May: 'Mayo',
-      June: 'Junio',
-      July: 'Julio',
-      August: 'Agosto',
-      September: 'Septiembre',
-      October: 'Octubre',
-      November: 'Noviembre',
-      December: 'Diciembre',
-    },
-    monthNamesShort: {
-      January: 'Ene',
-      February: 'Feb',
-      March: 'Mar',
-      April: 'Abr',
-      May: 'May',
-      June: 'Jun',
-      July: 'Jul',
-      August: 'Ago',
-      September: 'Sep',
-      October: 'Oct',
-      November: 'Nov',
-      December: 'Dic',
-    },
-    dayNames: {
-      Sunday: 'Domingo',
-      Monday: 'Lunes',
-      Tuesday: 'Martes',
-      Wednesday: 'Miércoles',
-      Thursday: 'Jueves',
-      Friday: 'Viernes',
-      Saturday: 'Sábado',
-    },
-    dayNamesShort: {
-      Sunday: 'Dom',
-      Monday: 'Lun',
-      Tuesday: 'Mar',
-      Wednesday: 'Mié',
-      Thursday: 'Jue',
-      Friday: 'Vie',
-      Saturday: 'Sáb',
-    },
-    amDesignator: 'AM',
-    pmDesignator: 'PM',
-  },
+  calendarLocale,
   card: {
     ...atRisk,
     ...notYet,
