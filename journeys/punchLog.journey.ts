@@ -45,13 +45,12 @@ test("a forgotten clock out is added, and shows in the week's hours and the hist
   await app.press('Edit');
   await pickTime(app, 'Add time: Clock out', '08:00');
   await app.press('Continue');
-  await giveReason(app, 'Missing punch / punch correction');
-  await expect(app.text('Punch must be after the previous punch.')).toBeVisible();
+  await expect(app.text(/more than 15 hours/)).toBeVisible();
   await app.look('3 refused');
 
   await pickTime(app, 'Edit Clock out', '17:30');
   await app.press('Continue');
-  await app.press('Confirm');
+  await giveReason(app, 'Missing punch / punch correction');
   await expect(app.text('Punches successfully updated')).toBeVisible();
   await expect(card(app, 10)).toContainText('9:00am - 5:30pm');
   await expect(app.element('weekHours')).toHaveText('28:32');
