@@ -1,10 +1,10 @@
-import { inLanguage, type Moment } from '@velmora/dates';
+import type { Moment } from '@velmora/dates';
 import { useLanguage } from '@velmora/texts';
-import { FULL_MONTH_DAY } from '../shared/timeFormats';
+import { dayText } from '../shared/dayText';
 
-/** Writes a calendar date in the user's language. It is never moved to another zone, which could change the day. */
+/** For components: the same, which changes with the language. */
 export function useDayText() {
   const language = useLanguage();
-  return (day: Moment | null | undefined, pattern = FULL_MONTH_DAY) =>
-    day ? inLanguage(day, language).format(pattern) : 'N/A';
+  return (day: Moment | null | undefined, pattern?: string) =>
+    day ? dayText(day, pattern, language) : 'N/A';
 }

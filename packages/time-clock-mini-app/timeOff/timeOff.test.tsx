@@ -24,6 +24,7 @@ import { choose } from '../testing/punchLog';
 import { answerLater, ben, pass, read, run } from '../testing/timeClock';
 import { RequestTorWidget } from '../widgets/RequestTorWidget';
 import { TorInboxWidget } from '../widgets/TorInboxWidget';
+import { loadTorBalances } from './workflows/loadBalances';
 import { loadTimeOffRequests } from './workflows/loadRequests';
 import { submitTor } from './workflows/submitTor';
 
@@ -229,6 +230,18 @@ test('balances that failed can be tried again on a device that has forgotten the
   fakeServer.answer('balances', { '@graph': [{ '2027-03-02': [{ tcode: '10128', balance: 40 }] }] });
   await press('Try again');
   expect(screen.getByText('40')).toBeOnTheScreen();
+});
+
+test('balances from before a request do not replace those after it', async () => {
+  const balances = (balance: number) => ({ '@graph': [{ '2027-03-02': [{ tcode: '10128', balance }] }] });
+  await show(RequestTorWidget);
+  const answer = answerLater('balances');
+  void run(loadTorBalances());
+  await pass();
+  fakeServer.answer('balances', balances(48));
+  await act(() => run(loadTorBalances()));
+  await answer(balances(56));
+  expect(read(TorAppSelectors.getTorBalances)?.pto).toBe(48);
 });
 
 test('no more than 14 days are taken', async () => {

@@ -1,13 +1,13 @@
-import { inLanguage, type Moment } from '@velmora/dates';
+import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type PlainAction } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
 import type { HttpResponse } from '@velmora/platform/http';
-import { getLanguage } from '@velmora/texts';
 import { changeDays, startOfDayIn } from '../../punchLog/rules/days';
 import { showSavedChange } from '../../punchLog/workflows/loadMonth';
 import { NO_CLIENT } from '../../punchLog/workflows/reports';
 import { getPunchMicroserviceApi } from '../../services/apiMap';
 import type { PmsApi } from '../../services/clients';
+import { dayText } from '../../shared/dayText';
 import {
   sendApiFailureError,
   sendApiSuccess,
@@ -149,7 +149,7 @@ export const attestDays = (ticked: readonly Moment[], unticked: readonly Moment[
         isShown()
           ? undefined
           : t('clocking.punchAttestation.notSaved', {
-              days: failed.map(day => inLanguage(day, getLanguage()).format(SHORT_MONTH_DAY)).join('; '),
+              days: failed.map(day => dayText(day, SHORT_MONTH_DAY)).join('; '),
             }),
     });
     return { confirmed, removed, failed };

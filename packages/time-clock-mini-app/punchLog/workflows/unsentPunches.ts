@@ -1,15 +1,12 @@
-import { inLanguage, type Moment } from '@velmora/dates';
-import { getLanguage } from '@velmora/texts';
+import type { Moment } from '@velmora/dates';
 import { dayKey } from '../../shared/dates';
-import { FULL_MONTH_DAY } from '../../shared/timeFormats';
+import { dayText } from '../../shared/dayText';
 import { isTextKey, t } from '../../texts';
 
 /** A day's punches, as the outbox knows them. */
 export const punchesOf = (day: Moment) => ({
   about: `punches ${dayKey(day)}`,
-  name: t('clocking.punchEdit.yourPunches', {
-    day: inLanguage(day, getLanguage()).format(FULL_MONTH_DAY),
-  }),
+  name: t('clocking.punchEdit.yourPunches', { day: dayText(day) }),
 });
 
 /** For whoever has left the sheet. The reason consists of text keys and finished texts, joined by "-". */

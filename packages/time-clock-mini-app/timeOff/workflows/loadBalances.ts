@@ -1,4 +1,4 @@
-import { forCurrentUser } from '@velmora/global-store';
+import { forCurrentUser, latestOnly } from '@velmora/global-store';
 import { loadDocument, NO_CLIENT, NO_QIN } from '../../employee/loadDocument';
 import { checkKorvaniTimeLoaded } from '../../serverTime/workflows/serverClock';
 import { getYmkApi } from '../../services/apiMap';
@@ -10,6 +10,7 @@ import { transformLinkedTorBalances } from '../records/joinRequest';
 
 const NO_ANSWER = 'Did not get response from TOR Balance API';
 const actions = linkedCalls.torBalances;
+const startLoad = latestOnly();
 
 const getTorBalancesLinked = () =>
   forCurrentUser(async (dispatch, getState) => {
@@ -19,9 +20,11 @@ const getTorBalancesLinked = () =>
     if (!qin) return void dispatch(actions.failure(NO_QIN));
     if (!today) return void dispatch(actions.failure('Korvani time has not been initialized'));
     if (!api) return void dispatch(actions.failure(NO_CLIENT));
+    const { isLatest } = startLoad();
     await dispatch(
       loadDocument({
         actions,
+        isWanted: isLatest,
         request: api.getLinkedTorBalance(qin, today),
         failures: {
           noAnswer: NO_ANSWER,

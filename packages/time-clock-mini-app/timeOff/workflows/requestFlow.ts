@@ -1,15 +1,15 @@
-import { inLanguage, moment } from '@velmora/dates';
+import { moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
 import { setCalendarRefreshAction, setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
 import { navigate, tellElsewhere } from '@velmora/shared-navigation';
-import { getLanguage } from '@velmora/texts';
 import { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import { getQrx } from '../../employee/loadRecords';
 import type { NewRequestNode } from '../../services/linkedFormats';
 import { dayKey, getMomentObject } from '../../shared/dates';
+import { dayText } from '../../shared/dayText';
 import { sendEvent } from '../../shared/logging';
-import { DATE_FORMAT_NO_TZ, FULL_MONTH_DAY } from '../../shared/timeFormats';
+import { DATE_FORMAT_NO_TZ } from '../../shared/timeFormats';
 import { ClockAppActions, ClockAppSelectors } from '../../state/clockApp';
 import { getQrxOf, LinkedTypes } from '../../state/linked';
 import { modalMessages } from '../../state/modalMessages';
@@ -126,7 +126,7 @@ export const submitDays = (applyToAll: boolean) =>
     async function submitDay(day: string) {
       const delivery = await deliver({
         about: 'time off',
-        name: t('tor.yourRequest', { day: inLanguage(moment(day), getLanguage()).format(FULL_MONTH_DAY) }),
+        name: t('tor.yourRequest', { day: dayText(moment(day)) }),
         async send() {
           await ownRecord;
           const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
