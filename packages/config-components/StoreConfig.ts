@@ -20,10 +20,15 @@ export class StoreConfigService {
   private settings?: ServiceSettings;
 
   initialize({ baseURL = '', timeout = DEFAULT_TIMEOUT, headers = {} }: Partial<ServiceSettings>) {
-    if (this.settings) return;
+    if (this.__isNetworkInstanceInitialized()) return;
     checkBaseUrl(baseURL, logger, 'store');
     checkTimeout(timeout, logger);
     this.settings = { baseURL, timeout, headers };
+  }
+
+  /** Whether `initialize` has been called. */
+  __isNetworkInstanceInitialized() {
+    return !!this.settings;
   }
 
   /** The record of a store, or an empty one when the server has none or cannot be reached. */

@@ -58,7 +58,7 @@ export class GlobalNavConfigService {
     refreshTokenCallback,
     headers = {},
   }: Partial<RefreshingServiceSettings & { refreshTokenCallback: RefreshTokenCallback }>) {
-    if (this.connection) return;
+    if (this.__isNetworkInstanceInitialized()) return;
     checkBaseUrl(baseURL, logger, 'GlobalNav');
     checkTimeout(timeout, logger);
     checkRefreshInterval(forceRefreshInterval, MIN_ALLOWED_FORCE_REFRESH_INTERVAL, logger);
@@ -67,6 +67,11 @@ export class GlobalNavConfigService {
     }
     const client = new HttpClient({ baseURL, timeout, refreshTokenCallback });
     this.connection = { baseURL, timeout, forceRefreshInterval, headers, client };
+  }
+
+  /** Whether `initialize` has been called. */
+  __isNetworkInstanceInitialized() {
+    return !!this.connection;
   }
 
   /** Throws only for invalid parameters. When the server has no menu, the last one on this device stands in. */

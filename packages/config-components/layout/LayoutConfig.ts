@@ -57,13 +57,18 @@ export class LayoutConfigService {
     forceRefreshInterval = DEFAULT_FORCE_REFRESH_INTERVAL,
     headers = {},
   }: Partial<RefreshingServiceSettings>) {
-    if (this.settings) return;
+    if (this.__isNetworkInstanceInitialized()) return;
     checkBaseUrl(baseURL);
     checkTimeout(timeout);
     checkRefreshInterval(forceRefreshInterval, MIN_ALLOWED_FORCE_REFRESH_INTERVAL);
     this.settings = { baseURL, timeout, forceRefreshInterval, headers };
     // Layouts can be fetched without the collection; only their changes go unnoticed.
     this.collection = await this.openCollection().catch(() => undefined);
+  }
+
+  /** Whether `initialize` has been called. */
+  __isNetworkInstanceInitialized() {
+    return !!this.settings;
   }
 
   /** Null when the server has no such layout. A failed request is the caller's to handle. */

@@ -148,10 +148,6 @@ export interface PushOptInState {
 /** What the push platform has been told. The shell keeps it, and declares the rest by merging. */
 export interface PelkoState extends PushOptInState {}
 
-/**
- * The whole state. A package declares its slice by merging, as optional: it is missing until the next action. What a
- * lower layer reads of a slice is declared here.
- */
 export interface Unsent {
   /** What it happened to, such as an item. */
   readonly name: string;
@@ -167,6 +163,10 @@ export interface OutboxState {
   readonly leaving?: { readonly lost: readonly string[]; readonly decision?: boolean };
 }
 
+/**
+ * The whole state. A package declares its slice by merging, as optional: it is missing until the next action. What a
+ * lower layer reads of a slice is declared here.
+ */
 export interface GlobalState {
   readonly auth: FetchedSlice<TokenRecord, 'fetchingToken'>;
   readonly user: FetchedSlice<SSOUser, 'fetchingUser'> &

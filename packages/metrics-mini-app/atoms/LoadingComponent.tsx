@@ -1,14 +1,13 @@
-import { Spinner } from '@velmora/xnr-shared-components';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 
 interface LoadingComponentProps {
-  readonly activityIndicatorSize?: 'small' | 'large';
+  readonly activityIndicatorSize?: ActivityIndicatorProps['size'];
 }
 
 export const LoadingComponent = ({ activityIndicatorSize = 'large' }: LoadingComponentProps) => (
   <View style={styles.box}>
-    <Spinner small={activityIndicatorSize === 'small'} />
+    <ActivityIndicator size={activityIndicatorSize} />
   </View>
 );
 
-const styles = StyleSheet.create({ box: { alignItems: 'center', padding: 16 } });
+const styles = StyleSheet.create({ box: { padding: 16 } });

@@ -8,9 +8,6 @@ import './MetricsWidget';
 const manager = aUser({ employeeType: 'S' });
 const CONFIG = '/config/employeeStatus/';
 
-// In "dev" the cache tells on the console what it does.
-beforeEach(() => void jest.spyOn(console, 'debug').mockImplementation());
-
 const layoutOf = (title: string, ...cards: string[]) => [
   [{ component: 'headline', metaData: { title } }],
   ...cards.map(component => [{ component }]),

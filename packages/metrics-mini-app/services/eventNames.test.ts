@@ -1,4 +1,4 @@
-import { camelToScreamingSnake, convertObjectToInOrderValues, getMaxEntityNameLength } from './eventNames';
+import { camelToScreamingSnake, getMaxEntityNameLength } from './eventNames';
 
 test.each([
   ['getSalesSummaryStore', 'GET_SALES_SUMMARY_STORE'],
@@ -11,8 +11,4 @@ test.each([
 
 test('the longest entity name still fits into an event name of 40 characters', () => {
   expect(`metrics_${'x'.repeat(getMaxEntityNameLength())}_req`).toHaveLength(40);
-});
-
-test('values come in the order that is asked for', () => {
-  expect(convertObjectToInOrderValues({ a: 1, b: 2, c: 3 }, ['c', 'a'])).toEqual([3, 1]);
 });

@@ -35,17 +35,33 @@ const INITIAL_STATE: MetricsConfigState = {
   departmentNumbers: [],
 };
 
+type Case<Field extends keyof MetricsConfigState = never> = (
+  state: MetricsConfigState,
+  fields: Pick<MetricsConfigState, Field>,
+) => MetricsConfigState;
+
+export const metricsConfigFetching: Case<'ignoreCacheForMetricsData'> = (
+  state,
+  { ignoreCacheForMetricsData },
+) => ({ ...state, status: 'loading', ignoreCacheForMetricsData });
+export const metricsConfigSuccess: Case<'departmentNumbers'> = (state, { departmentNumbers }) => ({
+  ...state,
+  status: 'succeeded',
+  departmentNumbers,
+});
+export const metricsConfigError: Case = state => ({ ...state, status: 'failed' });
+
 export function MetricsConfigReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof MetricsConfigActions>,
 ): MetricsConfigState {
   switch (action.type) {
     case MetricsConfigTypes.METRICS_CONFIG_FETCH:
-      return { ...state, status: 'loading', ignoreCacheForMetricsData: action.ignoreCacheForMetricsData };
+      return metricsConfigFetching(state, action);
     case MetricsConfigTypes.METRICS_CONFIG_SUCCESS:
-      return { ...state, status: 'succeeded', departmentNumbers: action.departmentNumbers };
+      return metricsConfigSuccess(state, action);
     case MetricsConfigTypes.METRICS_CONFIG_ERROR:
-      return { ...state, status: 'failed' };
+      return metricsConfigError(state, action);
     default:
       return state;
   }

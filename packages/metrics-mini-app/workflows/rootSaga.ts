@@ -7,12 +7,13 @@ import {
 } from '@velmora/global-store';
 import { all } from '@velmora/global-store/effects';
 import { REDUX_STORE_KEY } from '../constants';
+import { logGeneralError } from '../services/reporting';
 import { MetricsConfigReducer } from '../state/metricsConfig';
 import { AnalyticsSagas } from './analytics';
 import { MetricsConfigSagas } from './metricsConfig';
 
 function* rootSaga() {
-  yield* all(createRestartableSagas([...AnalyticsSagas, ...MetricsConfigSagas]));
+  yield* all(createRestartableSagas([...AnalyticsSagas, ...MetricsConfigSagas], logGeneralError));
 }
 
 export function addReducersToStore() {
