@@ -295,6 +295,23 @@ describe('changing punches', () => {
     expect(screen.getByText('Punches successfully updated')).toBeOnTheScreen();
   });
 
+  test('a meal that was saved, though its answer was lost, is not sent a second time', async () => {
+    await openPunchLog(aDay(MONDAY, { shifts: [aShift(MONDAY, '09:00', '10:00', '10:15', '17:00')] }));
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Add time: Meal start (optional)', '13:00');
+    await pickTime('Add time: Meal end (optional)', '13:30');
+    await press('Continue');
+    await chooseReason(REASON);
+    const shift = aShift(MONDAY, '09:00', '10:00', '10:15', '17:00');
+    const { meals } = aShift(MONDAY, '', '13:00', '13:30', '');
+    haveDays(aDay(MONDAY, { shifts: [{ ...shift, meals: [...shift.meals, ...meals] }] }));
+    fakeServer.fail(EDIT);
+    await press('Confirm', 'Continue', 'Confirm');
+    expect(fakeServer.requests(EDIT)).toHaveLength(1);
+    expect(screen.getByText('No punches to update')).toBeOnTheScreen();
+  });
+
   test('a time that was still to come when it was entered is sent with its day', async () => {
     await openPunchLog(aDay(TODAY, { shifts: [aShift(TODAY, '09:00', '', '', '')] }));
     await openOptions('Tuesday, March 02');

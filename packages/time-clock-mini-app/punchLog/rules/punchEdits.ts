@@ -68,10 +68,12 @@ export function enterTime(
   mode: 'add' | 'edit',
   clockTime: Moment,
 ) {
-  const held = punchType ? undefined : punches.at(index);
-  const isSame = !!held?.punchTime && showsSameTime(held.punchTime, clockTime);
+  const showsIt = ({ punchTime }: PunchRecord) => !!punchTime && showsSameTime(punchTime, clockTime);
+  const held = punchType
+    ? punches.find(punch => punch.punchType === punchType && showsIt(punch))
+    : punches.at(index);
   // The same time again changes nothing, unless it makes a real punch of one that the system generated.
-  if (isSame && !held.isEstimatedPunch && !held.isPhantomPunch) return punches;
+  if (held && showsIt(held) && !held.isEstimatedPunch && !held.isPhantomPunch) return punches;
   const position = index < 0 ? punches.length + index : index;
   return punchAddEditPickerHandler(punches, position, punchType, mode, clockTime, clockTime);
 }
