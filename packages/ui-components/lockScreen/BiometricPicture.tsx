@@ -1,4 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@velmora/xnr-shared-components/icons';
+import { View } from 'react-native';
 import { Blue100 } from '../constants';
 import type { BiometricKind } from './types';
 
@@ -14,8 +15,10 @@ const STROKES: Readonly<Record<BiometricKind, string>> = {
 
 export function BiometricPicture({ kind }: { readonly kind: BiometricKind }) {
   return (
-    <Svg width={36} height={36} viewBox="0 0 32 32" testID={kind}>
-      <Path d={STROKES[kind]} fill="none" stroke={Blue100} strokeWidth={2} strokeLinecap="round" />
-    </Svg>
+    <View testID={kind}>
+      <Svg width={36} height={36} viewBox="0 0 32 32">
+        <Path d={STROKES[kind]} fill="none" stroke={Blue100} strokeWidth={2} strokeLinecap="round" />
+      </Svg>
+    </View>
   );
 }
