@@ -1,4 +1,4 @@
-import { Divider } from '@velmora/xnr-shared-components';
+import { Divider } from '@velmora/xnr-shared-components/Divider';
 import { StyleSheet } from 'react-native';
 import { Note } from '../components/Note';
 

@@ -1,11 +1,7 @@
-import {
-  ArrowLeftIcon,
-  Body,
-  BottomModal,
-  CloseIcon,
-  Headline,
-  Spinner,
-} from '@velmora/xnr-shared-components';
+import { BottomModal } from '@velmora/xnr-shared-components/BottomModal';
+import { ArrowLeftIcon, CloseIcon } from '@velmora/xnr-shared-components/icons';
+import { Spinner } from '@velmora/xnr-shared-components/Spinner';
+import { Body, Headline } from '@velmora/xnr-shared-components/typography';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

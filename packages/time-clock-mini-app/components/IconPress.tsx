@@ -1,4 +1,4 @@
-import { Touchable } from '@velmora/xnr-shared-components';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { metrics } from '../theme';

@@ -1,4 +1,4 @@
-import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components';
+import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { metrics } from '../theme';

@@ -1,4 +1,4 @@
-import { LinkButton } from '@velmora/xnr-shared-components';
+import { LinkButton } from '@velmora/xnr-shared-components/buttons';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../texts';
 import { metrics } from '../theme';

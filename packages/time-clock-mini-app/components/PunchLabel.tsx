@@ -1,4 +1,4 @@
-import { Body, Subheader, Subheader2 } from '@velmora/xnr-shared-components';
+import { Body, Subheader, Subheader2 } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTexts, useTranslated } from '../texts';
 import { colors } from '../theme';

@@ -1,4 +1,4 @@
-import { LinkButton } from '@velmora/xnr-shared-components';
+import { LinkButton } from '@velmora/xnr-shared-components/buttons';
 import { StyleSheet, View } from 'react-native';
 import { getMomentTimeString } from '../shared/dates';
 import { type PunchRecord, pendingPunchImageMap } from '../shared/punchCodes';

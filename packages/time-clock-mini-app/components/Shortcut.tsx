@@ -1,4 +1,5 @@
-import { Body, Touchable } from '@velmora/xnr-shared-components';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageName } from '../images';
 import { colors, metrics } from '../theme';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
-import { Snackbar } from '@velmora/xnr-shared-components';
+import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';

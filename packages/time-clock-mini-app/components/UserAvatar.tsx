@@ -1,5 +1,5 @@
 import { UserSelectors, useSelector } from '@velmora/global-store';
-import { Subheader2 } from '@velmora/xnr-shared-components';
+import { Subheader2 } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View } from 'react-native';
 import { ClockStatus } from '../shared/punchCodes';
 import { getTestProps } from '../shared/testProps';

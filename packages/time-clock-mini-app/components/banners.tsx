@@ -1,6 +1,7 @@
 import { useSelector } from '@velmora/global-store';
 import { ConnectivityBanner, IndicatorBar } from '@velmora/ui-components';
-import { Body, Message, MessageError } from '@velmora/xnr-shared-components';
+import { Message, MessageError } from '@velmora/xnr-shared-components/messaging';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getTestProps } from '../shared/testProps';
 import { GlobalSelectors } from '../state/globalSelectors';

@@ -1,6 +1,6 @@
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { lazyScreen } from '@velmora/shared-navigation';
-import { Body, Title } from '@velmora/xnr-shared-components';
+import { Body, Title } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '../components/Toast';
 import { getTestProps } from '../shared/testProps';

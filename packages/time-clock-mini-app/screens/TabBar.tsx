@@ -1,5 +1,6 @@
 import { type GlobalState, useSelector } from '@velmora/global-store';
-import { Caption2, Subheader, Subheader2, Touchable } from '@velmora/xnr-shared-components';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { Caption2, Subheader, Subheader2 } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View } from 'react-native';
 import { PunchLogSelectors, TimeClockTab } from '../state/punchLog';
 import { colors, metrics } from '../theme';

@@ -1,6 +1,6 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
-import { Spinner } from '@velmora/xnr-shared-components';
+import { Spinner } from '@velmora/xnr-shared-components/Spinner';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonContainer } from '../clocking/components/ButtonContainer';

@@ -1,7 +1,9 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { links } from '@velmora/platform/links';
 import { navigate } from '@velmora/shared-navigation';
-import { Body, Caption, LinkButton, Spinner, Title } from '@velmora/xnr-shared-components';
+import { LinkButton } from '@velmora/xnr-shared-components/buttons';
+import { Spinner } from '@velmora/xnr-shared-components/Spinner';
+import { Body, Caption, Title } from '@velmora/xnr-shared-components/typography';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { clockInFromWidget } from '../clocking/workflows/openPunchDialog';
 import { requestMissingPermission } from '../clocking/workflows/readiness';

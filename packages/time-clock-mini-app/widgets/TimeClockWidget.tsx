@@ -1,6 +1,6 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
-import { Spinner } from '@velmora/xnr-shared-components';
+import { Spinner } from '@velmora/xnr-shared-components/Spinner';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { followClockStatus } from '../clockStatus/workflows/pollClockStatus';

@@ -1,14 +1,10 @@
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
-import {
-  Body,
-  Headline,
-  LinkButton,
-  MessageWarning,
-  PrimaryButton,
-  SolidCard,
-  WarningIcon,
-} from '@velmora/xnr-shared-components';
+import { LinkButton, PrimaryButton } from '@velmora/xnr-shared-components/buttons';
+import { WarningIcon } from '@velmora/xnr-shared-components/icons';
+import { MessageWarning } from '@velmora/xnr-shared-components/messaging';
+import { SolidCard } from '@velmora/xnr-shared-components/SolidCard';
+import { Body, Headline } from '@velmora/xnr-shared-components/typography';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AbsenceLines, NextSteps } from '../components/atRisk';

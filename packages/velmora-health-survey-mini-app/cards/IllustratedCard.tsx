@@ -1,4 +1,7 @@
-import { Body, CloseIcon, Headline, SolidCard, TransparentIconButton } from '@velmora/xnr-shared-components';
+import { TransparentIconButton } from '@velmora/xnr-shared-components/buttons';
+import { CloseIcon } from '@velmora/xnr-shared-components/icons';
+import { SolidCard } from '@velmora/xnr-shared-components/SolidCard';
+import { Body, Headline } from '@velmora/xnr-shared-components/typography';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import clearedToWork from '../images/illustration-cleared-to-work.png';

@@ -1,4 +1,4 @@
-import { Spinner } from '@velmora/xnr-shared-components';
+import { Spinner } from '@velmora/xnr-shared-components/Spinner';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 

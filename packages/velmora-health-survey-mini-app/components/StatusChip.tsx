@@ -1,4 +1,5 @@
-import { Body, CheckCircleIcon, ClockIcon, ExclamationCircleIcon } from '@velmora/xnr-shared-components';
+import { CheckCircleIcon, ClockIcon, ExclamationCircleIcon } from '@velmora/xnr-shared-components/icons';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { STATUS } from '../state/status';

@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import { Body, Subheader2 } from '@velmora/xnr-shared-components';
+import { Body, Subheader2 } from '@velmora/xnr-shared-components/typography';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contacts } from '../contacts';

@@ -1,4 +1,4 @@
-import { Body } from '@velmora/xnr-shared-components';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View } from 'react-native';
 import { isKey, useTexts } from '../texts';
 import { lengthOfService } from './lengthOfService';

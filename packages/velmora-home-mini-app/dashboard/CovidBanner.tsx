@@ -1,6 +1,8 @@
 import { address } from '@velmora/env';
 import { links } from '@velmora/platform/links';
-import { Body, ChevronRightIcon, Touchable } from '@velmora/xnr-shared-components';
+import { ChevronRightIcon } from '@velmora/xnr-shared-components/icons';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAppConfig } from '../appConfig';
 import { logGeneralError, logKVTelemetryTouchComponentEvent } from '../reporting';

@@ -2,7 +2,7 @@ import { getUserSession, useSelector } from '@velmora/global-store';
 import { Toast } from '@velmora/time-clock-mini-app';
 import { Grid } from '@velmora/ui-components/grid';
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
-import { Caption } from '@velmora/xnr-shared-components';
+import { Caption } from '@velmora/xnr-shared-components/typography';
 import { useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppConfig } from '../appConfig';

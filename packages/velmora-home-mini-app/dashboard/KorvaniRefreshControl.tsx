@@ -1,5 +1,5 @@
 import { PullMark, type PullMarkProps } from '@velmora/metrics-mini-app/pullMark';
-import { GlimmetIcon } from '@velmora/xnr-shared-components';
+import { GlimmetIcon } from '@velmora/xnr-shared-components/icons';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../theme';
 

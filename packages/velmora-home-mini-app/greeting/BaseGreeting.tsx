@@ -1,4 +1,5 @@
-import { GlimmetIcon, Title } from '@velmora/xnr-shared-components';
+import { GlimmetIcon } from '@velmora/xnr-shared-components/icons';
+import { Title } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '../theme';
 import { DateRow } from './DateRow';

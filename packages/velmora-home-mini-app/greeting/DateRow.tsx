@@ -1,7 +1,7 @@
 import { moment } from '@velmora/dates';
 import { useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { Body } from '@velmora/xnr-shared-components';
+import { Body } from '@velmora/xnr-shared-components/typography';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatLongDay } from '../dateFormat';
 import { useTexts } from '../texts';

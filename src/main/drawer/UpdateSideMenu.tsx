@@ -1,5 +1,7 @@
 import { getUpdateChecksState, useSelector } from '@velmora/global-store';
-import { Body, ColorScale, SecondaryButton, Subheader2 } from '@velmora/xnr-shared-components';
+import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
+import { Body, Subheader2 } from '@velmora/xnr-shared-components/typography';
 import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../images';
 import { useTexts } from '../../texts';

@@ -24,7 +24,7 @@ import {
 } from '@velmora/time-clock-mini-app';
 import { HealthSurveyMiniApp } from '@velmora/velmora-health-survey-mini-app';
 import { Screens as HomeScreens } from '@velmora/velmora-home-mini-app';
-import { CloseIcon } from '@velmora/xnr-shared-components';
+import { CloseIcon } from '@velmora/xnr-shared-components/icons';
 import type { ComponentType } from 'react';
 import { bottomSheetTransitionOptions, modalTransitionOptions } from '../../navigation/options';
 import type { t } from '../../texts';

@@ -5,7 +5,7 @@ import { InertWhenCovered } from '@velmora/shared-navigation';
 import { BottomTabs, type TabBarItem } from '@velmora/ui-components';
 import { HomeMiniApp } from '@velmora/velmora-home-mini-app';
 import { MeMiniApp } from '@velmora/velmora-me-mini-app';
-import { ColorScale } from '@velmora/xnr-shared-components';
+import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Platform } from 'react-native';
 import { useTexts } from '../../texts';
 import { ScreenGuard } from '../stack/ScreenGuard';

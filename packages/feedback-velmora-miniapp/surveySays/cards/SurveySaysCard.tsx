@@ -1,4 +1,6 @@
-import { Price, PrimaryButton, SolidCard, Subheader } from '@velmora/xnr-shared-components';
+import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
+import { SolidCard } from '@velmora/xnr-shared-components/SolidCard';
+import { Price, Subheader } from '@velmora/xnr-shared-components/typography';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import takeSurvey from '../../images/take-survey.png';
 import { openSurveySays } from '../../routes';

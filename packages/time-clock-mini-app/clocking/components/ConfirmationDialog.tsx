@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
-import { Display } from '@velmora/xnr-shared-components';
+import { Display } from '@velmora/xnr-shared-components/typography';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';

@@ -1,5 +1,5 @@
 import { useSelector } from '@velmora/global-store';
-import { Caption, Display } from '@velmora/xnr-shared-components';
+import { Caption, Display } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { getFormattedDate, getMomentTimeString } from '../../shared/dates';
 import { TZ_SIMPLE_LOWERCASE } from '../../shared/timeFormats';

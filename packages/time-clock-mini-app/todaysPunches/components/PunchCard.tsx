@@ -1,7 +1,8 @@
 import { inLanguage, type Moment } from '@velmora/dates';
 import { useSelector } from '@velmora/global-store';
 import { useLanguage } from '@velmora/texts';
-import { Title3, Touchable } from '@velmora/xnr-shared-components';
+import { Touchable } from '@velmora/xnr-shared-components/Touchable';
+import { Title3 } from '@velmora/xnr-shared-components/typography';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '../../components/Picture';
 import { PunchRow } from '../../components/PunchRow';
