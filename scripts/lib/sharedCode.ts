@@ -14,7 +14,16 @@ const LAZY_IMPORT = /\(\w+\[(\d+)\],\w+\.paths\b/g;
 const LARGEST_EXCERPT = 25_000;
 
 /** The chunks of every start, in their order. Each gets one file, with what it needs beyond those before it. */
-const DAILY_CHUNKS = ['PinAccess', 'associateTree'];
+const DAILY_CHUNKS = [
+  'PinAccess',
+  'associateTree',
+  // The home tab's cards, and what it fetches ahead.
+  'HomeHealthCard',
+  'DashboardCard',
+  'SurveySaysCard',
+  'CelebrationCard',
+  'TimeClockTabs',
+];
 
 interface Module {
   readonly code: string;
