@@ -169,6 +169,21 @@ test('a push is heard on a device whose clock is hours behind', async () => {
   expect([status(), ...lastPunch()]).toEqual(['2', '05', '13:00']);
 });
 
+test('a punch in the second of two equal hours is later than one in the first', async () => {
+  const night = '2027-11-07';
+  jest.setSystemTime(Date.parse(`${night}T01:55-05:00`));
+  fakeServer.answer('/graphql', storePunch('1', 1, '01:50', night));
+  await openTimeClock();
+
+  fakeServer.answer('/graphql', storePunch('2', 2, '01:10', night));
+  await pass(30 * MINUTE);
+
+  expect([status(), read(PunchSelectors.getLastPunchTime)?.toISOString()]).toEqual([
+    '2',
+    `${night}T07:10:00.000Z`,
+  ]);
+});
+
 test.each([
   ['the switch is off', { clockStatusNotifications: false }, 'YMK-ClockStatus'],
   ['it is of another category', {}, 'pushtotalk'],

@@ -295,6 +295,17 @@ describe('changing punches', () => {
     expect(screen.getByText('Punches successfully updated')).toBeOnTheScreen();
   });
 
+  test('an edit of a day that was adjusted meanwhile says so, also when it is sent again', async () => {
+    await openPunchLog(aDay(MONDAY));
+    fakeServer.fail(EDIT, 400);
+    haveDays(aDay(MONDAY, { isEdited: true, isEditable: false }));
+    await editMondaysClockOut('15:00');
+    expect(screen.getByText(/adjusted or reviewed meanwhile/)).toBeOnTheScreen();
+    await press('Continue', 'Confirm');
+    expect(fakeServer.requests(EDIT)).toHaveLength(2);
+    expect(screen.getByText(/adjusted or reviewed meanwhile/)).toBeOnTheScreen();
+  });
+
   test('a meal that was saved, though its answer was lost, is not sent a second time', async () => {
     await openPunchLog(aDay(MONDAY, { shifts: [aShift(MONDAY, '09:00', '10:00', '10:15', '17:00')] }));
     await openOptions('Monday, March 01');

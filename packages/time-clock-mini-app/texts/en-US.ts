@@ -76,6 +76,7 @@ export const enUS = {
         date: 'No date was selected',
         tooLong: 'From clock in to clock out it is more than 15 hours. Please check am and pm.',
         changed: 'These punches have changed meanwhile. Please check your times and save them again.',
+        adjusted: 'This day was adjusted or reviewed meanwhile. Please close this and open the day again.',
       },
     },
     punchAdjust: {

@@ -79,6 +79,7 @@ const esMX: SameKeys<typeof enUS> = {
         date: 'No se seleccionó una fecha',
         tooLong: 'De la entrada a la salida hay más de 15 horas. Revisa si es a. m. o p. m.',
         changed: 'Estos registros cambiaron mientras tanto. Revisa tus horas y guárdalas de nuevo.',
+        adjusted: 'Este día se ajustó o se revisó mientras tanto. Cierra esto y vuelve a abrir el día.',
       },
     },
     punchAdjust: {

@@ -4,13 +4,14 @@ import { errorMessage } from '@velmora/logger';
 import { getMervaneApi } from '../../services/apiMap';
 import type { MervaneApi } from '../../services/clients';
 import type { StorePunch } from '../../services/wireFormats';
-import { readTime } from '../../shared/dates';
+import { findPastMeaning, readTime } from '../../shared/dates';
 import { Status } from '../../shared/enums';
 import { hashQin, sendApiFailureError, sendDebug, sendError, sendNonFatalLogs } from '../../shared/logging';
 import { DATE_FORMAT_WITH_SPACE, LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '../../shared/timeFormats';
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchActions } from '../../state/punch';
+import { getStoreNow } from '../../state/selectors';
 import { handlePunchTypeClockStatusUpdate } from './updateClockStatus';
 
 const FAILURE_EVENT = 'clock_status_Api_Failed';
@@ -79,7 +80,12 @@ export const readClockStatusFromMervane = (qin: string, storeId: string): Functi
         ),
       );
       dispatch(
-        handlePunchTypeClockStatusUpdate(outcome.clockStatus, outcome.lastPunchType, punchTime, SOURCE),
+        handlePunchTypeClockStatusUpdate(
+          outcome.clockStatus,
+          outcome.lastPunchType,
+          punchTime && findPastMeaning(punchTime, getStoreNow(getState())),
+          SOURCE,
+        ),
       );
     }
   });

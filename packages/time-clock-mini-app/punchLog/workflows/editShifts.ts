@@ -31,10 +31,11 @@ const CONFLICT = 409;
 const FAILED_WITH = 'Punchlog Add Edit Shift API failed with the response: ';
 
 /** Why an edit was not taken, for people: text keys and numbers, joined by "-". */
-function reasonOf(error: unknown) {
+function reasonOf(error: unknown, isOtherSheetDue: boolean) {
   const refusal = readClockError(error);
   if (refusal?.bodyText1)
     return [refusal.bodyText1, refusal.minutes, refusal.bodyText2].filter(Boolean).join('-');
+  if (isOtherSheetDue) return 'clocking.punchEdit.error.adjusted';
   const hasChanged = isHttpError(error) && Number(error.code) === CONFLICT;
   return hasChanged ? 'clocking.punchEdit.error.changed' : 'general.error';
 }
@@ -67,6 +68,7 @@ const sendAddEditShift = (
     const qin = getValidQin(getState());
     const siteId = getValidSiteId(getState());
     const reasonName = PunchLogSelectors.getAdjustedPunchReason(getState());
+    const isReview = PunchLogSelectors.getShowReviewAdjustmentsDialog(getState());
     if (!qin) return fail(modalMessages.missingQinClocking.headerText);
     if (!api) return fail(modalMessages.systemError.headerText);
     if (!siteId) return fail(modalMessages.missingStoreNumberClocking.headerText);
@@ -115,7 +117,12 @@ const sendAddEditShift = (
           throw error;
         }
       },
-      tell: error => (isShown() ? fail(reasonOf(error)) : notSaved(reasonOf(error))),
+      tell(error) {
+        // An adjusted day takes only a review, and any other day only an edit.
+        const isAdjusted = !!findDay(PunchLogSelectors.getPunchLogSummary(getState()), day)?.isEdited;
+        const reason = reasonOf(error, isAdjusted !== isReview);
+        return isShown() ? fail(reason) : notSaved(reason);
+      },
     });
     if (delivery && isShown())
       dispatch(PunchLogActions.punchEditReqSuccess(delivery.answer.shifts, delivery.answer.numHoursWorked));
