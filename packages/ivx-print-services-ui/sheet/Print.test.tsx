@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { defaultHttpClient } from '@velmora/platform/http';
 import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { renderMiniApp } from '@velmora/ui-components/testing';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Button } from 'react-native';
@@ -203,6 +204,32 @@ test.each([
   expect(await screen.findByText('Submit Print Failed')).toBeVisible();
   await press('Details');
   expect(await screen.findByText(reason)).toBeVisible();
+});
+
+test.each([
+  ['the device is locked', () => fakeDevice.moveTo('background')],
+  // As when the network changes, and the printing service has another address.
+  ['its sheet has gone', () => fireEvent.press(screen.getByText(/^leave$/i))],
+])('a label that fails while %s is told by the notice above all screens', async (_, leave) => {
+  let fail = () => {};
+  fakeServer.answer('/react', () => new Promise(resolve => (fail = () => resolve(fakeServer.reply(503)))));
+  function Screen() {
+    const [isOpen, setOpen] = useState(true);
+    return (
+      <>
+        <Button title="Leave" onPress={() => setOpen(false)} />
+        {isOpen && <Host params={{ labelTypes: ['React'], itemDescription: 'Oat Cereal' }} />}
+      </>
+    );
+  }
+  await renderMiniApp(Screen);
+  await press('Print');
+  await waitFor(() => expect(jobs()).toHaveLength(1));
+
+  act(() => void leave());
+  await act(async () => fail());
+
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
 });
 
 test('without a printer nothing is sent until a valid address is typed; the only type survives backing out', async () => {

@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { deliver } from '@velmora/global-store/outbox';
+import { tellElsewhere } from '@velmora/shared-navigation';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { useContext, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Constants, PRINT_TOAST_DURATION } from '../constants';
 import { type PrintOrder, toJobBody } from '../services/printJob';
 import { isPrinted, type PrintResponse, submitForPrintService } from '../services/printService';
@@ -22,11 +22,13 @@ export function usePrintJob({
   onPrintClose,
 }: PrintProps) {
   const [result, showResult] = useTimedMessage<PrintResult>(PRINT_TOAST_DURATION);
-  const navigation = useContext(NavigationContext);
-  const itemInView = useRef(params.gtin);
+  const itemInView = useRef<{ readonly gtin?: string }>(undefined);
 
   useEffect(() => {
-    itemInView.current = params.gtin;
+    itemInView.current = { gtin: params.gtin };
+    return () => {
+      itemInView.current = undefined;
+    };
   }, [params.gtin]);
 
   /** Gives the service's response, also when it refused the job; nothing when there was none. */
@@ -35,6 +37,9 @@ export function usePrintJob({
     let response: PrintResponse | undefined;
     const show = () =>
       showResult({ isPrinted: isPrinted(response), message: String(response?.data?.description ?? '') });
+
+    const item = itemInView.current;
+    const tellOnOtherScreen = tellElsewhere(Constants.notPrinted);
 
     const delivery = await deliver({
       about: `label ${order.gtin}`,
@@ -45,9 +50,9 @@ export function usePrintJob({
       },
       tell() {
         // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
-        const isInView = itemInView.current === params.gtin && navigation?.isFocused() !== false;
-        if (!isInView) return Constants.notPrinted;
-        show();
+        const notice = itemInView.current === item ? tellOnOtherScreen() : Constants.notPrinted;
+        if (!notice) show();
+        return notice;
       },
     });
     if (delivery) show();

@@ -242,6 +242,18 @@ test('an item stays listed until the server has withdrawn it', async () => {
   expect(screen.getByRole('button', { name: 'Done scanning' })).toBeDisabled();
 });
 
+test('a removal that fails while the device is locked is told afterwards', async () => {
+  await open();
+  await scan(labelOf(1));
+  fakeServer.fail('/updateScans');
+  act(() => fakeDevice.moveTo('background'));
+  await press('Remove Item 1');
+
+  act(() => fakeDevice.moveTo('active'));
+
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Item 1: The label could not be removed/);
+});
+
 test('the back button asks before it ends a visit with items', async () => {
   const { currentRoute } = await open();
   await scan(labelOf(1));

@@ -32,7 +32,7 @@ function Visit({ user, navigation, route }: ScreenProps<'ScanOuts'> & { readonly
   const isByod = useSelector(GlobalSelectors.getIsByod);
   const torchOn = useSelector(HeaderSelectors.getTorchOn);
   const isFocused = useIsFocused();
-  const scanner = useScanner(user, navigation);
+  const scanner = useScanner(user);
   const { labels, scannedItems: items, qorvError, removalMessage, finishing } = scanner;
   const hasScans = items.length + labels.length > 0;
 

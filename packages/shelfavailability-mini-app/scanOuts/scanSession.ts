@@ -4,6 +4,8 @@ import { createSignal } from '@velmora/platform/emitter';
 import { HttpError } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
 import { takeTurns } from '@velmora/platform/turns';
+import { isOnShow } from '@velmora/shared-navigation';
+import { ROUTES } from '../constants';
 import type { ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
@@ -38,9 +40,9 @@ const UNSENT_TEXTS = {
 
 /**
  * The outs of one visit, and their session on the server. A code is looked up in its turn, its item is listed at once
- * and posted when it can be. `isOnShow` tells whether people see the visit's own screen, which tells failures there.
+ * and posted when it can be. The visit's own screen tells of failures, while people see it.
  */
-export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
+export function createScanSession(user: SSOUser) {
   const isSameUser = rememberUser();
   /** One after the other, so a removal or the completion never overtakes a post. */
   const about = `outs ${uuid()}`;
@@ -57,8 +59,9 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
   /** The GTINs, also of those whose post failed: only its answer may have been lost. */
   const sent = new Set<string>();
 
+  const isSeen = () => isOnShow(ROUTES.scanOuts);
   /** While "Done" is under way, the screen may go at any moment. */
-  const staysOnShow = () => isOnShow() && !isCompleting;
+  const staysOnShow = () => isSeen() && !isCompleting;
 
   function change(fields: Partial<Visit>) {
     visit = { ...visit, ...fields };
@@ -149,8 +152,8 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
         },
         tell() {
           // What is not saved keeps "Done" from leading home.
-          const isSeen = failure === 'notSaved' ? isOnShow() : staysOnShow();
-          return isSeen ? undefined : t(UNSENT_TEXTS[failure]);
+          const isTold = failure === 'notSaved' ? isSeen() : staysOnShow();
+          return isTold ? undefined : t(UNSENT_TEXTS[failure]);
         },
       });
       return lookup;
@@ -199,7 +202,7 @@ export function createScanSession(user: SSOUser, isOnShow: () => boolean) {
         },
         tell() {
           const names = [...unposted].map(({ itemDescription, gtin }) => itemDescription ?? gtin).join(', ');
-          return isOnShow() ? undefined : t('unsent.outsNotSaved', { names });
+          return isSeen() ? undefined : t('unsent.outsNotSaved', { names });
         },
       });
       isCompleting = false;

@@ -2,7 +2,6 @@ import type { SSOUser } from '@velmora/global-store';
 import type { ScanErrorEvent } from '@velmora/platform/scannerView';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useState, useSyncExternalStore } from 'react';
-import type { ScreenProps } from '../constants';
 import type { ScanItemInfo } from '../services/records';
 import { logEvent } from '../services/reporting';
 import { useTexts } from '../texts';
@@ -11,9 +10,9 @@ import { createScanSession, type SessionOutcome } from './scanSession';
 const REMOVED_ITEM_MESSAGE_DURATION = 3000;
 
 /** One visit of the scan-outs screen: scans come in, and are listed, removed and completed. */
-export function useScanner(user: SSOUser, navigation: ScreenProps<'ScanOuts'>['navigation']) {
+export function useScanner(user: SSOUser) {
   const t = useTexts();
-  const [session] = useState(() => createScanSession(user, () => navigation.isFocused()));
+  const [session] = useState(() => createScanSession(user));
   const { labels, items, isUnsaved } = useSyncExternalStore(session.subscribe, session.getVisit);
   const [qorvError, setQorvError] = useState(false);
   const [invalidShelfLabel, setInvalidShelfLabel] = useState(false);
