@@ -49,6 +49,7 @@ test('what is sent about one thing goes out in turn, and holds up nothing else',
 
 test.each([
   ['is told by the notice', {}, ['first: not saved', 'second: not saved']],
+  ['is told by the notice a moment later', { tell: async () => 'late' }, ['first: late', 'second: late']],
   ['is told by the screen that shows it', { tell: () => undefined }, []],
   ['is no loss when the next one replaces it', { replacedByNext: true }, ['second: not saved']],
 ])('a failure %s, and the next in turn still goes out', async (_, more, expected) => {
@@ -125,6 +126,22 @@ describe('a person who asks to sign out', () => {
 
     expect(await outcome(leaving)).toBe(expected);
     expect(getLeaving(getState())).toBeUndefined();
+  });
+
+  test('waits while it is being seen where a failure is told, and the next person never hears of it', async () => {
+    let tell = (_: string) => {};
+    const sent = send('milk', 'milk', { tell: () => new Promise(resolve => (tell = resolve)) });
+    await settle();
+    requests[0]?.fail();
+    expect(await sent).toBeUndefined();
+    expect(await outcome(finishSendings())).toBe('waits');
+
+    ssoActions.signOutSuccess();
+    ssoActions.signInSuccess(aUser({ userId: 'ben', qin: '2' }));
+    tell('not saved');
+
+    await settle();
+    expect(unread()).toEqual([]);
   });
 
   test('does not wait when nothing is on its way', async () => {

@@ -19,9 +19,9 @@ export interface Sending<Answer> {
   readonly send: (isSameUser: () => boolean) => Promise<Answer>;
   /**
    * Tells of a failure on the sender's own screen and gives nothing; or, when they no longer see that screen, gives
-   * the text for the notice that stands above all screens.
+   * the text for the notice that stands above all screens. It may take a moment to see which; a sign-out waits for it.
    */
-  readonly tell: (error: unknown) => string | undefined;
+  readonly tell: (error: unknown) => string | undefined | Promise<string | undefined>;
   /** The next one about the same thing says all that this one does, so that the failure of this one is no loss. */
   readonly replacedByNext?: boolean;
 }
@@ -98,23 +98,28 @@ export function deliver<Answer>({ about, name, send, tell, replacedByNext }: Sen
     return send(isSameUser);
   };
 
+  function end(arrived: boolean, message?: string) {
+    if (message && isSameUser()) dispatch(addUnsent({ name, message }));
+    dispatch(ended(entry, arrived));
+  }
+
   async function run(): Promise<Delivery<Answer>> {
     const sending = (lastSendings.get(thing) ?? Promise.resolve()).then(start, start);
     lastSendings.set(thing, sending);
     const isLast = () => lastSendings.get(thing) === sending;
+    let message: ReturnType<typeof tell>;
     let arrived = false;
     try {
       const answer = await sending;
       arrived = true;
       return isSameUser() ? { answer } : undefined;
     } catch (error) {
-      if (!isSameUser() || (replacedByNext && !isLast())) return undefined;
-      const message = tell(error);
-      if (message) dispatch(addUnsent({ name, message }));
+      if (isSameUser() && !(replacedByNext && !isLast())) message = tell(error);
       return undefined;
     } finally {
       if (isLast()) lastSendings.delete(thing);
-      dispatch(ended(entry, arrived));
+      if (typeof message === 'object') void message.then(text => end(arrived, text));
+      else end(arrived, message);
     }
   }
 

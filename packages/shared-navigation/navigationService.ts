@@ -59,13 +59,23 @@ const getShownRoute = () =>
 /** Whether people see this route's screen now. */
 export const isOnShow = (name: string) => getShownRoute()?.name === name;
 
+/** Whoever presses a button and goes on at once has left within this time, and has not read what came up meanwhile. */
+const GOING_ON_MS = 1500;
+
 /**
  * The `tell` of a sending whose sender waits on the screen of now, which shows a failure by itself: gives the text for
- * the notice above all screens once people no longer see that one. Another of the same name does not count.
+ * the notice above all screens when people no longer see that one, or go on before they can have read it there. Another
+ * of the same name does not count; a route that shows the failure too can be named.
  */
-export function tellElsewhere(text: string) {
+export function tellElsewhere(text: string, shownToo?: string) {
   const screen = getShownRoute()?.key;
-  return () => (getShownRoute()?.key === screen ? undefined : text);
+  function textIfUnseen() {
+    const route = getShownRoute();
+    return route?.key === screen || (shownToo && route?.name === shownToo) ? undefined : text;
+  }
+  return () =>
+    textIfUnseen() ??
+    new Promise<string | undefined>(resolve => setTimeout(() => resolve(textIfUnseen()), GOING_ON_MS));
 }
 
 export function setScreenChangeHandler(handler: ScreenChangeHandler) {

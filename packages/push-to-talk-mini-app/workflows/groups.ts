@@ -1,8 +1,9 @@
 import type { ActionOf } from '@velmora/global-store';
 import { call, put, select, take, takeEvery, takeLatest, takeLeading } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { describeError, errorMessage } from '@velmora/logger';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
-import { navigate } from '@velmora/shared-navigation';
+import { navigate, tellElsewhere } from '@velmora/shared-navigation';
 import type { Envelope } from '../services/client';
 import { GroupServiceApi } from '../services/groupService';
 import { isGroupInList } from '../shared/people';
@@ -13,7 +14,7 @@ import { getSignedInUser, getUserCountryCode, isServiceAccount } from '../state/
 import { GroupsActions, GroupsSelectors, GroupsTypes } from '../state/groups';
 import { enableGroupsFlag, getServiceAccountRoster } from '../state/remoteConfig';
 import { SpeechSelectors } from '../state/speech';
-import { delivered, rememberScreen } from './delivering';
+import { t } from './texts';
 import { untilStopped } from './untilStopped';
 import { waitForPresenceData } from './walkieOff';
 
@@ -55,7 +56,10 @@ function* getMember() {
   return [yield* select(getUserCountryCode), siteId, userId] as const;
 }
 
-/** Changes the membership on the server. The screen that waits for it tells how it went, as long as it is seen. */
+/**
+ * Changes the membership on the server, and gives whether it has. The screen that waits for it tells how it went, as
+ * long as it is seen.
+ */
 function* changeMembership(
   groups: readonly PttGroup[],
   failureText: 'common.errorJoining' | 'groupPreviewScreen.errorLeaving',
@@ -63,16 +67,18 @@ function* changeMembership(
 ) {
   const member = yield* getMember();
   const isAwaited = (yield* select(GroupsSelectors.getGroupIdCurrentAction)) === groups[0]?.groupId;
-  const seesScreen = rememberScreen();
-  const { t } = yield* call(() => import('../texts'));
-  const groupName = groups.map(group => group.groupName).join(', ');
-  return yield* delivered({
+  const failure = t(failureText, { groupName: groups.map(group => group.groupName).join(', ') });
+  let hasChanged = false;
+  yield* call(deliver<void>, {
     about: `walkie-talkie group ${idsOf(groups)}`,
     name: t('groups.yours'),
-    send: () => send(...member),
-    hasArrived: answer => !!answer?.success,
-    tell: () => (isAwaited && seesScreen() ? undefined : t(failureText, { groupName })),
+    async send() {
+      hasChanged = !!(await send(...member))?.success;
+      if (!hasChanged) throw new Error('The membership has not changed');
+    },
+    tell: isAwaited ? tellElsewhere(failure) : () => failure,
   });
+  return hasChanged;
 }
 
 function* groupsNotJoined(wanted: readonly PttGroup[], isNewGroups: boolean) {
@@ -99,8 +105,7 @@ function* postPttHomeGroup({
     const groups = yield* groupsNotJoined(newPttHomeGroups, isNewGroups);
     const ids = idsOf(groups);
     const join = (...member: Member) => GroupServiceApi.setUserGroup(ids, ...member);
-    const isAccepted =
-      !isNewGroups || (yield* changeMembership(groups, 'common.errorJoining', join))?.success;
+    const isAccepted = !isNewGroups || (yield* changeMembership(groups, 'common.errorJoining', join));
     const presence = yield* select(AssociateSelectors.getPresenceData);
     if (!isAccepted || !presence)
       return yield* put(GroupsActions.postPttHomeGroupFailure('Set active group for user failed'));
@@ -117,10 +122,14 @@ function* postPttHomeGroup({
 function* leavePttHomeGroup({ leaveHomeGroup }: Action<'leavePttHomeGroups'>) {
   const { groupId } = leaveHomeGroup;
   try {
-    const leave = (...member: Member) => GroupServiceApi.leaveUserGroup(groupId, ...member);
-    const result = yield* changeMembership([leaveHomeGroup], 'groupPreviewScreen.errorLeaving', leave);
+    const leave = (...member: Member) =>
+      GroupServiceApi.leaveUserGroup(groupId, ...member).catch(error => {
+        reportFailure('Unable to leave group', error);
+        throw error;
+      });
+    const hasLeft = yield* changeMembership([leaveHomeGroup], 'groupPreviewScreen.errorLeaving', leave);
     const presence = yield* select(AssociateSelectors.getPresenceData);
-    if (!result?.success || !presence) {
+    if (!hasLeft || !presence) {
       logger.warn('Unable to leave group', { groupId });
       return yield* put(GroupsActions.leavePttHomeGroupFailure('Leave active group for user failed'));
     }

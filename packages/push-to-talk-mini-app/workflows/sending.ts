@@ -1,5 +1,7 @@
 import { call, fork, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { files, toBase64 } from '@velmora/platform/files';
+import { tellElsewhere } from '@velmora/shared-navigation';
 import { AzureServiceApi } from '../services/blobService';
 import { MervaneServiceApi } from '../services/directoryService';
 import { PresenceServiceApi } from '../services/presenceService';
@@ -13,8 +15,8 @@ import { getSignedInUser } from '../state/coreState';
 import { voiceMessagingExpirationHours } from '../state/remoteConfig';
 import { showToast } from '../state/toastNotifications';
 import { VoiceMessagingActions as Actions, VoiceMessagingSelectors } from '../state/voiceMessaging';
-import { delivered, rememberScreen } from './delivering';
 import { ensureSasToken, getSasToken, transferWith } from './sasToken';
+import { t } from './texts';
 import { untilSignedOut, untilStopped } from './untilStopped';
 
 const WARN_FROM_HOURS = 18;
@@ -68,21 +70,22 @@ function* sendVoiceMessage({ toUserId }: ReturnType<typeof Actions.sendOutgoingM
 
   const isUploaded = before === Status.apiError || before === Status.success;
   const transmission = yield* fork(tryToTransmit, toUserId, metadata, isUploaded);
-  const seesRecorder = rememberScreen();
-  const { t } = yield* call(() => import('../texts'));
   const name = getFullName(
     findAssociateByBaseUserId(toUserId, yield* select(AssociateSelectors.getAssociates)),
   );
-  const status = yield* delivered({
+  let status = Status.unknown as TransmissionStatus;
+  yield* call(deliver<void>, {
     about: `voice message ${metadata?.uuid}`,
     name: name ? t('voiceMessagingScreen.messageTo', { name }) : t('voiceMessagingScreen.message'),
-    send: () => transmission.toPromise<TransmissionStatus>(),
-    hasArrived: outcome => outcome === Status.success,
-    tell: () => (seesRecorder() ? undefined : t('voiceMessagingScreen.notSent')),
+    async send() {
+      status = await transmission.toPromise<TransmissionStatus>();
+      if (status !== Status.success) throw new Error(status);
+    },
+    tell: tellElsewhere(t('voiceMessagingScreen.notSent')),
   });
 
   const isStillOpen = (yield* select(VoiceMessagingSelectors.getOutgoingMessage)).metadata === metadata;
-  if (isStillOpen) yield* put(Actions.setOutgoingMessageStatus(status ?? Status.unknown));
+  if (isStillOpen) yield* put(Actions.setOutgoingMessageStatus(status));
   // The recorder was closed meanwhile, so the main screen tells it.
   else if (status === Status.success) yield* put(showToast(t('voiceMessagingScreen.sentSuccess')));
 }

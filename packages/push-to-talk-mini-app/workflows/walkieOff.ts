@@ -1,7 +1,8 @@
 import { call, put, select, take, takeLatest } from '@velmora/global-store/effects';
+import { deliver } from '@velmora/global-store/outbox';
 import { describeError } from '@velmora/logger';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
-import { isOnShow } from '@velmora/shared-navigation';
+import { isOnShow, tellElsewhere } from '@velmora/shared-navigation';
 import { readFlag, storeFlag } from '../services/storedFlags';
 import { DndModesEnum } from '../shared/constants';
 import { isDndPresence } from '../shared/people';
@@ -11,7 +12,7 @@ import type { PttPresence } from '../shared/types';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { DndActions, type DndMode, DndSelectors } from '../state/dnd';
 import { maxDndHours } from '../state/remoteConfig';
-import { delivered } from './delivering';
+import { t } from './texts';
 import { untilStopped } from './untilStopped';
 
 const WARNING_KEY = 'pttDndActivationWarningHasBeenDisplayed';
@@ -30,27 +31,30 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
   }
   if (!manuallySwitched) return;
 
-  try {
-    const { t } = yield* call(() => import('../texts'));
-    yield* delivered({
-      about: 'walkie-talkie status',
-      name: t('dndToast.yourStatus'),
-      send: () => KVPTT.updatePresence(active ? DndModesEnum.On : DndModesEnum.Off),
-      tell: () =>
-        isOnShow('PttScreen')
-          ? undefined
-          : t('dndToast.walkieError', { status: t(active ? 'dndToast.offError' : 'dndToast.onError') }),
-    });
+  const text = t('dndToast.walkieError', { status: t(active ? 'dndToast.offError' : 'dndToast.onError') });
+  let failure: unknown;
+  yield* call(deliver<void>, {
+    about: 'walkie-talkie status',
+    name: t('dndToast.yourStatus'),
+    send: () =>
+      KVPTT.updatePresence(active ? DndModesEnum.On : DndModesEnum.Off).catch(error => {
+        failure = error;
+        throw error;
+      }),
+    tell: tellElsewhere(text, 'PttScreen'),
+  });
+  const event = { active: String(active) };
+  if (!failure) {
     yield* put(DndActions.switchDndSuccess(getUpdatedDndMode(active, manuallySwitched)));
     logger.info('User switched on Do Not Disturb', { active });
-    logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_SUCCESS, { active: String(active) });
-  } catch (error) {
-    yield* put(DndActions.switchDndFailure(String(error)));
-    // Whoever has gone on has been told there.
-    if (!isOnShow('PttScreen')) yield* put(DndActions.setDndErrorDisplayed());
-    logger.error('Failure when setting Do Not Disturb', describeError(error));
-    logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_FAILURE, { active: String(active) });
+    logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_SUCCESS, event);
+    return;
   }
+  yield* put(DndActions.switchDndFailure(String(failure)));
+  // Whoever has gone on has been told there.
+  if (!isOnShow('PttScreen')) yield* put(DndActions.setDndErrorDisplayed());
+  logger.error('Failure when setting Do Not Disturb', describeError(failure));
+  logEvent(FirebaseEvents.PTT_WALKIE_SWITCH_FAILURE, event);
 }
 
 export function getUpdatedPresenceModel(presence: PttPresence, maxHours: number): DndMode {
