@@ -35,7 +35,7 @@ test('every layer is accessible and closes with "back"', async ({ page }) => {
   for (const layer of [
     'BottomSheet',
     'BottomModal',
-    'DialogCard',
+    'CenterModal',
     'DateTimePickerModal',
     'PopupMenu',
     'Reason, Choose one',
@@ -59,7 +59,7 @@ test('a picker over a sheet is accessible, and gives way to the sheet', async ({
   await expect(page.getByRole('dialog', { name: 'Update the count' })).toBeVisible();
 });
 
-for (const layer of ['BottomModal', 'DialogCard']) {
+for (const layer of ['BottomModal', 'CenterModal']) {
   test(`a ${layer} that is leaving takes no second press`, async ({ app, page }) => {
     await button(page, layer).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Save' }).press('Enter');

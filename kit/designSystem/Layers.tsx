@@ -2,8 +2,8 @@ import {
   Body,
   BottomModal,
   BottomSheet,
+  CenterModal,
   ColorScale,
-  DialogCard,
   MoreIcon,
   PrimaryButton,
   SecondaryButton,
@@ -21,7 +21,7 @@ import { StyleSheet, View } from 'react-native';
 import { Example, Section } from '../Section';
 import { useSample } from '../samples';
 
-const LAYERS = ['BottomSheet', 'BottomModal', 'DialogCard', 'DateTimePickerModal'] as const;
+const LAYERS = ['BottomSheet', 'BottomModal', 'CenterModal', 'DateTimePickerModal'] as const;
 
 export function Layers() {
   const sample = useSample();
@@ -95,8 +95,8 @@ export function Layers() {
       >
         <SolidCard style={styles.floating}>{done}</SolidCard>
       </BottomModal>
-      <DialogCard
-        visible={open === 'DialogCard'}
+      <CenterModal
+        visible={open === 'CenterModal'}
         accessibilityLabel={title}
         onBackdropPress={close}
         onRequestClose={close}
@@ -104,7 +104,7 @@ export function Layers() {
       >
         <Title role="heading">{title}</Title>
         {done}
-      </DialogCard>
+      </CenterModal>
       <DateTimePickerModal
         visible={open === 'DateTimePickerModal'}
         mode="time"

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
 import { entriesOf } from '@velmora/platform/http';
 import { getValueForLanguage, useLanguage } from '@velmora/texts';
-import { Body, DialogCard, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
+import { Body, CenterModal, PrimaryButton, Title, Touchable } from '@velmora/xnr-shared-components';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors, Icon, Images } from '../images';
 import { useTexts } from '../texts';
@@ -27,7 +27,7 @@ export function UpdatePrompt() {
   }
 
   return (
-    <DialogCard backdropColor={Colors.primaryNavyBlue} onRequestClose={close} style={styles.card}>
+    <CenterModal backdropColor={Colors.primaryNavyBlue} onRequestClose={close} style={styles.card}>
       <ScrollingText>
         <View style={styles.notes}>
           <Image source={Images.ForceUpdate} resizeMode="contain" style={styles.illustration} />
@@ -55,7 +55,7 @@ export function UpdatePrompt() {
           {getValueForLanguage(notes.button, language) || t('updates.updateNow')}
         </PrimaryButton>
       </View>
-    </DialogCard>
+    </CenterModal>
   );
 }
 

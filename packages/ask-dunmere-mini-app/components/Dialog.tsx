@@ -1,14 +1,13 @@
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
-import { DialogCard } from '@velmora/xnr-shared-components/DialogCard';
+import { CenterModal } from '@velmora/xnr-shared-components/CenterModal';
 import { Touchable } from '@velmora/xnr-shared-components/Touchable';
-import { type ReactNode, useState } from 'react';
+import { useSelfClosing } from '@velmora/xnr-shared-components/useSelfClosing';
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { DialogButton } from '../routes';
-import { useTexts } from '../texts';
-import { ApplicationStyles, Colors, layout, Metrics } from '../theme';
+import { ApplicationStyles, Colors, Fonts, layout, Metrics } from '../theme';
 import { getTestProps } from './getTestProps';
 import { Icon } from './Icon';
-import { IconButton } from './IconButton';
 import { Text } from './Text';
 
 interface Props {
@@ -25,18 +24,14 @@ interface Props {
 }
 
 export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...props }: Props) {
-  const t = useTexts();
-  const [closed, setClosed] = useState(false);
-  if (closed && !visible) setClosed(false);
-
-  function close(action?: () => void) {
-    action?.();
-    onClose();
-    setClosed(true);
-  }
+  const [isOpen, close] = useSelfClosing(visible, onClose);
 
   function renderButton({ text, link, onPress }: DialogButton) {
-    const button = { ...getTestProps('DialogBtn', text), onPress: () => close(onPress) };
+    function press() {
+      onPress?.();
+      close();
+    }
+    const button = { ...getTestProps('DialogBtn', text), onPress: press };
     return link ? (
       <PrimaryButton key={text} {...button}>
         {text}
@@ -51,35 +46,28 @@ export function Dialog({ visible = true, title, icon, buttons = [], onClose, ...
   }
 
   return (
-    <DialogCard
+    <CenterModal
       {...getTestProps('Dialog', title)}
-      visible={visible && !closed}
+      visible={isOpen}
       backdropColor={Colors.blackTint54}
-      accessibilityLabel={title}
+      title={title || undefined}
+      titleStyle={[styles.title, props.titleStyle]}
+      titleRowStyle={styles.titleRow}
+      titleIcon={icon ? <Icon icon={icon} /> : null}
+      closeButton={{
+        ...getTestProps('DialogCloseBtn'),
+        icon: <Icon icon="CloseIcon" />,
+        style: styles.close,
+      }}
       onBackdropPress={close}
       onRequestClose={close}
       style={[ApplicationStyles.card, styles.card, props.cardStyle]}
     >
-      {title ? (
-        <View style={layout.row}>
-          {icon ? <Icon icon={icon} /> : null}
-          <Text role="heading" bold size="input" style={[layout.fill, props.titleStyle]}>
-            {title}
-          </Text>
-          <IconButton
-            {...getTestProps('DialogCloseBtn')}
-            icon="CloseIcon"
-            accessibilityLabel={t('labels.close')}
-            style={styles.close}
-            onPress={() => close()}
-          />
-        </View>
-      ) : null}
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={props.bodyStyle}>
         {props.children}
       </ScrollView>
       <View style={[layout.row, styles.buttons]}>{buttons.map(renderButton)}</View>
-    </DialogCard>
+    </CenterModal>
   );
 }
 
@@ -87,7 +75,9 @@ const { base, medium, xxlarge } = Metrics.margins;
 
 const styles = StyleSheet.create({
   card: { maxWidth: 480, maxHeight: '70%', marginHorizontal: xxlarge, gap: base },
-  close: { marginRight: -base },
+  titleRow: { alignItems: 'center' },
+  title: { fontFamily: Fonts.type.bold, fontSize: Fonts.size.input, lineHeight: 25, color: Colors.gray2e2 },
+  close: { margin: -2, marginRight: -base - 2 },
   buttons: { justifyContent: 'flex-end' },
   textButton: { padding: medium },
 });

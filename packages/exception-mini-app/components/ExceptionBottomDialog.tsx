@@ -1,6 +1,6 @@
 import { FontIcon } from '@velmora/ui-components';
-import { BottomModal, Touchable } from '@velmora/xnr-shared-components';
-import { type ReactNode, useState } from 'react';
+import { BottomModal, Touchable, useSelfClosing } from '@velmora/xnr-shared-components';
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { White } from '../constants';
@@ -53,18 +53,11 @@ export function ExceptionBottomDialog({
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const [isClosed, setClosed] = useState(false);
-  if (isClosed && !visible) setClosed(false);
-
-  function close() {
-    onClose?.();
-    setClosed(true);
-  }
-
+  const [isOpen, close] = useSelfClosing(visible, onClose);
   const closeAround = disableBackdrop ? undefined : close;
   return (
     <BottomModal
-      isVisible={visible && !isClosed}
+      isVisible={isOpen}
       onBackdropPress={closeAround}
       onBackButtonPress={closeAround}
       backdropTestID={disableBackdrop ? 'non-touchable-backdrop' : 'touchable-backdrop'}

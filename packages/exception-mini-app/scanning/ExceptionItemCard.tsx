@@ -1,5 +1,5 @@
 import { FontIcon } from '@velmora/ui-components';
-import { ColorScale, DialogCard, Touchable } from '@velmora/xnr-shared-components';
+import { CenterModal, ColorScale, Touchable } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CornerCloseButton } from '../components/ExceptionBottomDialog';
@@ -55,7 +55,7 @@ export function ExceptionItemCard({
         {nilPickedText && <NilPickLine item={item} centered={false} testID="iteminfo-last-source" />}
       </View>
 
-      <DialogCard
+      <CenterModal
         visible={isZoomed}
         backdropColor="rgba(0, 0, 0, 0.7)"
         onBackdropPress={close}
@@ -67,7 +67,7 @@ export function ExceptionItemCard({
           {description}
         </ScaledText>
         <CornerCloseButton testID="zoom-close" onPress={close} />
-      </DialogCard>
+      </CenterModal>
     </View>
   );
 }

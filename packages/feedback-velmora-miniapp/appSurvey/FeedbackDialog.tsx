@@ -1,4 +1,4 @@
-import { DialogCard, PrimaryButton, Subheader, shadowMedium, Title } from '@velmora/xnr-shared-components';
+import { CenterModal, PrimaryButton, Subheader, shadowMedium, Title } from '@velmora/xnr-shared-components';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '../components/CloseButton';
 import surveyIllustration from '../images/survey-illustration.png';
@@ -14,7 +14,7 @@ interface FeedbackDialogProps {
 export function FeedbackDialog({ visible, primaryButtonPress, onClose }: FeedbackDialogProps) {
   const t = useTexts();
   return (
-    <DialogCard visible={visible} onBackdropPress={onClose} onRequestClose={onClose} style={styles.card}>
+    <CenterModal visible={visible} onBackdropPress={onClose} onRequestClose={onClose} style={styles.card}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Image source={surveyIllustration} style={styles.picture} />
         <Title accessibilityRole="header">{t('feedbackDialog.title')}</Title>
@@ -30,7 +30,7 @@ export function FeedbackDialog({ visible, primaryButtonPress, onClose }: Feedbac
       <View style={styles.close}>
         <CloseButton testID="feedbackDialogCloseButton" onPress={onClose} />
       </View>
-    </DialogCard>
+    </CenterModal>
   );
 }
 

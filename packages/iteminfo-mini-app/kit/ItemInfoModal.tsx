@@ -1,5 +1,5 @@
 import {
-  DialogCard,
+  CenterModal,
   PrimaryButton,
   SecondaryButton,
   shadowMedium,
@@ -32,7 +32,7 @@ export interface ItemInfoModalProps {
 
 export function ItemInfoModal({ modalVisible = false, modalTextTitle, ...props }: ItemInfoModalProps) {
   return (
-    <DialogCard
+    <CenterModal
       testID={`GenericItemInfoModal-${modalTextTitle}`}
       visible={modalVisible}
       animationType={props.animationType}
@@ -73,7 +73,7 @@ export function ItemInfoModal({ modalVisible = false, modalTextTitle, ...props }
           <Text style={styles.link}>{props.touchableText}</Text>
         </Touchable>
       ) : null}
-    </DialogCard>
+    </CenterModal>
   );
 }
 

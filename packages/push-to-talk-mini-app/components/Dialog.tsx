@@ -1,4 +1,4 @@
-import { PrimaryButton } from '@velmora/xnr-shared-components';
+import { CardTitle, PrimaryButton } from '@velmora/xnr-shared-components';
 import type { ReactNode } from 'react';
 import {
   ScrollView,
@@ -11,7 +11,6 @@ import {
 } from 'react-native';
 import { ApplicationStyles, Colors, Fonts, Metrics } from '../theme';
 import { BackdropFilterItem, type BackdropFilterItemProps } from './BackdropFilterItem';
-import { CloseButton } from './CloseButton';
 
 interface DialogButton {
   readonly text: string;
@@ -41,12 +40,13 @@ export function Dialog({ headerText, children, buttons = [], ...look }: DialogPr
   return (
     <View style={[ApplicationStyles.card, styles.card]}>
       {headerText ? (
-        <View style={[styles.header, look.headerContainerStyle]}>
-          <Text role="heading" style={[Fonts.heading, ApplicationStyles.fill, look.headerTextStyle]}>
-            {headerText}
-          </Text>
-          {look.hasXClose && <CloseButton onPress={look.onClose} />}
-        </View>
+        <CardTitle
+          title={headerText}
+          titleStyle={[Fonts.heading, look.headerTextStyle]}
+          titleRowStyle={[styles.header, look.headerContainerStyle]}
+          closeButton={look.hasXClose && {}}
+          onClose={look.onClose}
+        />
       ) : null}
       <ScrollView style={[styles.body, look.bodyContainerStyle]}>{children}</ScrollView>
       {buttons.length > 0 && (
@@ -74,7 +74,7 @@ export const DialogText = ({ children }: { readonly children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, gap: 16, marginHorizontal: Metrics.margins.large, padding: 20 },
-  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  header: { gap: 12 },
   body: { flexGrow: 0 },
   text: { color: Colors.dimGray },
   buttons: {

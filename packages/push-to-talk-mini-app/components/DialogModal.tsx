@@ -1,4 +1,4 @@
-import { DialogCard } from '@velmora/xnr-shared-components';
+import { CenterModal } from '@velmora/xnr-shared-components';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '../texts';
 import { Colors } from '../theme';
@@ -15,7 +15,7 @@ const stay = () => {};
 /** The frame of all the walkie-talkie's dialogs. */
 export function DialogModal({ visible, onRequestClose = stay, ...card }: DialogModalProps) {
   return (
-    <DialogCard
+    <CenterModal
       visible={visible}
       animationType="none"
       backdropColor={Colors.windowTint}
@@ -25,7 +25,7 @@ export function DialogModal({ visible, onRequestClose = stay, ...card }: DialogM
       style={styles.frame}
     >
       <Dialog {...card} onClose={onRequestClose} />
-    </DialogCard>
+    </CenterModal>
   );
 }
 

@@ -1,14 +1,12 @@
 import {
-  CloseIcon,
-  DialogCard,
-  Display2,
+  CenterModal,
   PrimaryButton,
   SecondaryButton,
-  TransparentIconButton,
+  typeScale,
+  useSelfClosing,
 } from '@velmora/xnr-shared-components';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTexts } from '../texts';
 import { ApplicationStyles } from '../theme';
 
 interface Props {
@@ -29,49 +27,28 @@ interface Props {
 }
 
 export function Dialog({ visible = true, title, closeIcon, onClose, ...props }: Props) {
-  const t = useTexts();
-  const [closed, setClosed] = useState(false);
-  if (closed && !visible) setClosed(false);
-
-  function close() {
-    onClose?.();
-    setClosed(true);
-  }
-
+  const [isOpen, close] = useSelfClosing(visible, onClose);
   return (
-    <DialogCard
-      visible={visible && !closed}
-      accessibilityLabel={title}
+    <CenterModal
+      visible={isOpen}
+      title={title || undefined}
+      titleStyle={[typeScale.text.display2, props.titleStyle]}
+      closeButton={closeIcon && { style: styles.close }}
       onBackdropPress={close}
       onRequestClose={close}
       style={[styles.card, props.cardStyle]}
     >
-      {title ? (
-        <View style={styles.header}>
-          <Display2 role="heading" style={[styles.title, props.titleStyle]}>
-            {title}
-          </Display2>
-          {closeIcon && (
-            <TransparentIconButton
-              accessibilityLabel={t('labels.close')}
-              icon={<CloseIcon size={24} />}
-              onPress={close}
-            />
-          )}
-        </View>
-      ) : null}
       <View style={props.bodyStyle}>{props.children}</View>
       <View style={styles.buttons}>
         <SecondaryButton onPress={props.secondaryButtonPress}>{props.secondaryButtonText}</SecondaryButton>
         <PrimaryButton onPress={props.primaryButtonPress}>{props.primaryButtonText}</PrimaryButton>
       </View>
-    </DialogCard>
+    </CenterModal>
   );
 }
 
 const styles = StyleSheet.create({
   card: { ...ApplicationStyles.card, width: '80%', gap: 16 },
-  header: { flexDirection: 'row', alignItems: 'flex-start' },
-  title: { flex: 1 },
+  close: { margin: -5, marginLeft: -13 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
 });

@@ -1,15 +1,14 @@
+import { FontIcon } from '@velmora/ui-components';
 import {
-  DialogCard,
+  CenterModal,
   Divider,
   LinkButton,
   MessageError,
   SecondaryButton,
   Subheader,
-  Title3,
+  typeScale,
 } from '@velmora/xnr-shared-components';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '../components/IconButton';
-import { COLORS } from '../constants';
 import { useTexts } from '../texts';
 import { DoneButton, type DoneProps, failureOf } from './DoneButton';
 
@@ -22,22 +21,17 @@ interface Props extends DoneProps {
 
 export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: Props) {
   const t = useTexts();
-  const title = t('doneScanningModal.areYouDoneScanning');
   const failure = failureOf(done);
   return (
-    <DialogCard
+    <CenterModal
       visible={modalVisible}
       backdropColor="rgba(0, 0, 0, 0.4)"
-      accessibilityLabel={title}
+      title={t('doneScanningModal.areYouDoneScanning')}
+      titleStyle={typeScale.text.title3}
+      closeButton={{ icon: <FontIcon name="close" />, testID: 'close' }}
       onRequestClose={onClose}
       style={styles.card}
     >
-      <View style={styles.heading}>
-        <Title3 role="heading" style={styles.title}>
-          {title}
-        </Title3>
-        <IconButton name="close" color={COLORS.black} label={t('labels.close')} onPress={onClose} />
-      </View>
       {failure ? (
         <MessageError>{t(`${failure}.message`)}</MessageError>
       ) : (
@@ -55,14 +49,12 @@ export function DoneScanningModal({ modalVisible, onClose, onLeave, ...done }: P
           {t(`${failure}.leave`)}
         </LinkButton>
       )}
-    </DialogCard>
+    </CenterModal>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: 16 },
-  heading: { flexDirection: 'row', gap: 16 },
-  title: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   button: { flexGrow: 1 },
   leave: { alignSelf: 'center' },

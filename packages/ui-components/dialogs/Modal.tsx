@@ -1,10 +1,10 @@
 import { PrimaryButton, SecondaryButton } from '@velmora/xnr-shared-components/buttons';
-import { DialogCard } from '@velmora/xnr-shared-components/DialogCard';
-import { type ReactNode, useState } from 'react';
+import { CenterModal } from '@velmora/xnr-shared-components/CenterModal';
+import { useSelfClosing } from '@velmora/xnr-shared-components/useSelfClosing';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FontIcon } from '../components/FontIcon';
 import { Gray160, TARNEL_BOLD, TARNEL_REGULAR } from '../constants';
-import { useTexts } from '../texts';
 
 interface ModalButton {
   readonly title: string;
@@ -28,9 +28,10 @@ export interface ModalProps {
   readonly testID?: string;
 }
 
+/** A card in the middle of the screen. */
 export function Modal({
   visible = false,
-  title,
+  title = '',
   content,
   contentComponent,
   allowClosing,
@@ -41,38 +42,19 @@ export function Modal({
   onModalHide,
   testID = 'modal-popup',
 }: ModalProps) {
-  const t = useTexts();
-  const [closed, setClosed] = useState(false);
-  if (closed && !visible) setClosed(false);
-
-  const close = () => {
-    setClosed(true);
-    onClose?.();
-  };
-
+  const [isOpen, close] = useSelfClosing(visible, onClose);
   return (
-    <DialogCard
-      visible={visible && !closed}
-      accessibilityLabel={title}
+    <CenterModal
+      visible={isOpen}
+      title={title}
+      titleStyle={styles.title}
+      closeButton={allowClosing && { icon: <FontIcon name="close" color="black" />, style: styles.close }}
       testID={testID}
       onDismiss={onModalHide}
       onBackdropPress={backdropClose ? close : undefined}
       onRequestClose={allowClosing || backdropClose ? close : undefined}
+      style={styles.card}
     >
-      <View style={styles.titleRow}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {allowClosing && (
-          <FontIcon
-            name="close"
-            size={24}
-            color="black"
-            accessibilityLabel={t('labels.close')}
-            onPress={close}
-          />
-        )}
-      </View>
       <ScrollView alwaysBounceVertical={false} style={styles.body}>
         {contentComponent ? contentComponent() : <ModalText>{content}</ModalText>}
       </ScrollView>
@@ -90,7 +72,7 @@ export function Modal({
           )}
         </View>
       )}
-    </DialogCard>
+    </CenterModal>
   );
 }
 
@@ -99,10 +81,11 @@ export function ModalText({ children }: { readonly children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, marginBottom: 12 },
-  title: { flex: 1, fontFamily: TARNEL_BOLD, fontSize: 20, color: Gray160 },
+  card: { gap: 12 },
+  title: { fontFamily: TARNEL_BOLD, fontSize: 20, color: Gray160 },
+  close: { marginTop: -10.5, marginLeft: -4 }, // In the middle of the title's first line
   // With large text on a small screen the body scrolls, so that the way out stays in view.
   body: { flexGrow: 0 },
   content: { fontFamily: TARNEL_REGULAR, fontSize: 14, lineHeight: 20, color: Gray160 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 16 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 4 },
 });

@@ -1,17 +1,23 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { ColorScale } from '../theme/ColorScale';
 import { Backdrop } from './Backdrop';
+import { CardTitle, type CardTitleProps } from './CardTitle';
 import { ModalWindow, type ModalWindowProps } from './ModalWindow';
 
-/** `testID` and `style` are the card's. */
-export interface DialogCardProps extends Omit<ModalWindowProps, 'transparent' | 'leaving'> {
+/** `testID` and `style` are the card's. With a `title` it has a title row, whose close button does what "back" does. */
+export interface CenterModalProps extends Omit<ModalWindowProps, 'transparent' | 'leaving'>, CardTitleProps {
   /** Without it only "back" and the card's own buttons lead on. */
   readonly onBackdropPress?: () => void;
   readonly backdropColor?: ColorValue;
 }
 
 /** A white card in the middle of a dimmed screen. It never hides itself: its owner clears `visible`. */
-export function DialogCard({
+export function CenterModal({
+  title,
+  titleStyle,
+  titleRowStyle,
+  titleIcon,
+  closeButton,
   onBackdropPress,
   backdropColor = 'rgba(0, 0, 0, 0.6)',
   animationType = 'fade',
@@ -19,14 +25,16 @@ export function DialogCard({
   style,
   children,
   ...modal
-}: DialogCardProps) {
+}: CenterModalProps) {
+  const titleRow = { title, titleStyle, titleRowStyle, titleIcon, closeButton };
   return (
-    <ModalWindow {...modal} transparent animationType={animationType}>
+    <ModalWindow accessibilityLabel={title} {...modal} transparent animationType={animationType}>
       <View style={[styles.screen, { backgroundColor: backdropColor }]}>
         {onBackdropPress ? (
           <Backdrop testID={testID && `${testID}-backdrop`} onPress={onBackdropPress} />
         ) : null}
         <View testID={testID} style={[styles.card, style]}>
+          {title === undefined ? null : <CardTitle {...titleRow} onClose={modal.onRequestClose} />}
           {children}
         </View>
       </View>
