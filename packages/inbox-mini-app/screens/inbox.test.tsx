@@ -128,6 +128,23 @@ test('a message with a numeric id is marked read, but only once the service has 
   expect(markedRead()).toEqual([12, 12]);
 });
 
+test('a message that is read while a list is on its way stays read', async () => {
+  serve(aMessage('One'));
+  await open();
+  await screen.findByText('One');
+  let answerLate = (_: unknown) => {};
+  fakeServer.answer(LIST, () => new Promise(resolve => (answerLate = resolve)));
+  await act(async () => fakePush.deliver('onForegroundNotification', { title: 'Two' }));
+
+  await act(async () => fireEvent.press(screen.getByText('One')));
+  await waitFor(() => expect(screen.queryByLabelText('Unread')).toBeNull());
+  const messages = [aMessage('One'), aMessage('Two', { readInd: true })];
+  await act(async () => answerLate({ pelko: { status: 200, messages } }));
+
+  await screen.findByText('Two');
+  expect(screen.queryByLabelText('Unread')).toBeNull();
+});
+
 test('the cached list stays under a warning when the service fails, and only newer messages are asked for', async () => {
   const kept = aMessage('Kept', { daysAgo: 1 });
   serve(kept);

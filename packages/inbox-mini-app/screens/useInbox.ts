@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch, useSelector } from '@velmora/global-store';
+import { latestOnly, useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { KVNotification, PelkoPushEventTypes } from '@velmora/push-sdk';
 import { useAppStateChange } from '@velmora/ui-components/hooks';
@@ -25,18 +25,18 @@ export function useInbox() {
   const [status, setStatus] = useState<Status>('loading');
   const [spotlightStatus, setSpotlightStatus] = useState<SpotlightStatus>();
   const permission = useNotificationPermission(() => void fetchNotification());
-  const latestFetch = useRef(0);
+  const [startFetch] = useState(latestOnly);
 
   async function fetchNotification() {
-    const fetch = ++latestFetch.current;
+    const { isLatest } = startFetch();
     setStatus('loading');
     try {
       const answer = await inbox.getNotificationData();
       setMessages(answer.messages);
-      if (fetch === latestFetch.current) setStatus(answer.isComplete ? 'loaded' : 'failed');
+      if (isLatest()) setStatus(answer.isComplete ? 'loaded' : 'failed');
       if (answer.messages.length === 0) logEvent('inbox_allcaughtup_screen_loaded', { badge_count: '0' });
     } catch (error) {
-      if (fetch === latestFetch.current) setStatus('failed');
+      if (isLatest()) setStatus('failed');
       logger.error('Error Fetching Notification', { message: errorMessage(error) });
       logEvent('listing_screen_notification_error', { error: String(error) });
     }

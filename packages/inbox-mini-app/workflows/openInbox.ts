@@ -49,10 +49,14 @@ export function openInbox() {
   const read = () => storage.read().catch((): InboxCache => ({}));
   const find = async (alertId: MessageId) => (await read())[String(alertId)] ?? [];
 
+  /** What people have read here. An answer that was under way knows nothing of it yet. */
+  const readHere: InboxMessage[] = [];
+
   async function markRead(messages: readonly InboxMessage[]) {
     if (messages.length === 0 || !isOpen()) return;
     try {
       await UpdateMessageState(messages.map(message => ({ ...addressOf(message), readInd: true })));
+      readHere.push(...messages);
       await storage.update(setting(messages, { readInd: true }));
       DeviceEventEmitter.emit(UPDATE_BADGE_COUNT);
     } catch (error) {
@@ -76,15 +80,17 @@ export function openInbox() {
     async getNotificationData() {
       // A swap's time says nothing of how far the other sources have been read.
       const newest = listRecent(await read()).find(message => !isSwap(message));
+      const knownToService = readHere.length;
       const answer = isOpen() ? await fetchMessages(newest?.metaData.createTs) : {};
 
       let isComplete = true;
-      const cache = await storage.update(before =>
-        mergeInboxResponse(before, answer, (type, status) => {
+      const cache = await storage.update(before => {
+        const merged = mergeInboxResponse(before, answer, (type, status) => {
           logger.debug('Failed to load notification', { type, status });
           isComplete = false;
-        }),
-      );
+        });
+        return setting(readHere.slice(knownToService), { readInd: true })(merged);
+      });
       if (isOpen())
         logger.info('Pelko Notification received', { alertIds: getNotificationLoggerInfo(cache) });
       return { messages: listRecent(cache), isComplete };
