@@ -10,10 +10,7 @@ import { bold } from './typography';
 interface BottomSheetProps {
   readonly visible: boolean;
   readonly title?: string;
-  /**
-   * Called twice for one closing: when the user closes the sheet, and when it has slid away.
-   * An owner that removes the sheet at the first call gets no second.
-   */
+  /** The close button, the backdrop or "back". The owner then clears `visible`. */
   readonly onDismiss: () => void;
   readonly testID?: string;
   readonly children?: ReactNode;
@@ -32,7 +29,6 @@ export function BottomSheet({ visible, title = '', onDismiss, testID = '', child
       backdropOpacity={0.5}
       onBackdropPress={onDismiss}
       onBackButtonPress={onDismiss}
-      onModalHide={onDismiss}
     >
       <View style={[styles.panel, { maxHeight: height - 50, paddingBottom: insets.bottom }]}>
         <Text testID={`${title}-text`} role="heading" style={styles.title}>
