@@ -51,6 +51,22 @@ test.describe('the kit page', () => {
     await expect(note).toHaveJSProperty('selectionStart', 4);
   });
 
+  test('a scan right after a key that was held, whose code begins with a Tab, leaves text and focus', async ({
+    app,
+    page,
+  }) => {
+    const note = page.getByLabel('Note');
+    await note.focus();
+    for (const _ of 'abc') await page.keyboard.down('!');
+    await page.keyboard.up('!');
+    await page.waitForTimeout(100);
+    await scanWithHardware(page, '\t036000291452');
+
+    await expect(app.text('UPC A: 036000291452')).toBeVisible();
+    await expect(note).toHaveValue('!!!');
+    await expect(note).toBeFocused();
+  });
+
   test('quick digits in a time field are typed, not scanned', async ({ page }) => {
     await page.evaluate(() => {
       const field = Object.assign(document.createElement('input'), { type: 'time', value: '18:45' });

@@ -170,17 +170,21 @@ test('codes that follow each other before the hidden field could be cleared stay
   const onCode = jest.fn();
   const stop = scanKeys.listen(onCode);
   const field = render(<ScanKeysField />).UNSAFE_getByType(TextInput);
-  const scan = (text: string) => {
-    fireEvent.changeText(field, text);
-    fireEvent(field, 'submitEditing', { nativeEvent: { text } });
-  };
+  function scan(code: string, held = '') {
+    for (let count = 1; count <= code.length; count++)
+      fireEvent.changeText(field, held + code.slice(0, count));
+    fireEvent(field, 'submitEditing', { nativeEvent: { text: held + code } });
+  }
 
-  scan('036000291452');
-  scan('036000291452012345678905');
+  scan('A12-3');
+  scan('A12-3', 'A12-3');
   jest.advanceTimersByTime(100);
-  scan('036000291452');
+  scan('A12-34');
+  jest.advanceTimersByTime(100);
+  // Its first key came before the field was cleared, and kept it from that.
+  scan('036000291452', 'A12-34');
 
-  expect(onCode.mock.calls).toEqual([['036000291452'], ['012345678905'], ['036000291452']]);
+  expect(onCode.mock.calls.flat()).toEqual(['A12-3', 'A12-3', 'A12-34', '036000291452']);
   act(stop);
   jest.useRealTimers();
 });

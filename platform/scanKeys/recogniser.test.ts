@@ -12,6 +12,18 @@ test.each([
   ['a scan with a late key in its middle', scanAfter(2000, { 6: 200 }), CODE],
   ['a scan right after a typed comment', [...byHand('Wet floor'), ...scanAfter(90)], CODE],
   ['a scan right after two quick digits', [...byHand('4'), ['5', 20], ...scanAfter(600)], CODE],
+  ['a scan soon after a single key', [...byHand('5', 2000), ...scanAfter(300)], CODE],
+  ['a scan right after a paste or a deletion', [['', 2000], ...scanAfter(90)], CODE],
+  [
+    'a scan of a short label',
+    [
+      ['A', 2000],
+      ['7', 5],
+      ['-', 5],
+      ['1', 5],
+    ],
+    'A7-1',
+  ],
   ['a scan right after another', [...scanAfter(2000), ['Enter', 5], ...scanAfter(60)], CODE],
   ['a person', byHand('036000291452'), undefined],
   [

@@ -32,17 +32,20 @@ function HiddenField({ field }: { readonly field: Field }) {
     return () => clearInterval(check);
   }, [field]);
 
-  // The field refuses to be cleared before its last keys have been rendered. Until then it keeps the codes sent.
+  // The field refuses to be cleared once the next keys have come. Then it keeps the codes that were sent.
   const sent = useRef('');
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function change(text: string) {
+    clearTimeout(clearing.current);
+    const wasCleared = text === sent.current || !text.startsWith(sent.current);
+    if (wasCleared) sent.current = '';
+  }
 
   function send(text: string) {
     const code = text.slice(sent.current.length);
     sent.current = text;
-    clearing.current = setTimeout(() => {
-      field.current?.clear();
-      sent.current = '';
-    }, CLEAR_AFTER_MS);
+    clearing.current = setTimeout(() => field.current?.clear(), CLEAR_AFTER_MS);
     if (code) codes.send(code);
   }
 
@@ -56,7 +59,7 @@ function HiddenField({ field }: { readonly field: Field }) {
       caretHidden
       aria-hidden
       style={styles.unseen}
-      onChangeText={() => clearTimeout(clearing.current)}
+      onChangeText={change}
       onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
     />
   );

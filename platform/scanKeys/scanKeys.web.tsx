@@ -29,7 +29,9 @@ function putBack({ value, selectionStart, selectionEnd }: Partial<Field>, field:
 function onKey(event: KeyboardEvent) {
   const { key, target } = event;
   // A browser that fills in a form sends events without a key.
-  if (!key || event.repeat || event.isComposing || HELPING_KEY.test(key)) return;
+  if (!key || event.isComposing || HELPING_KEY.test(key)) return;
+  // A finger that stays on a key: no scan is under way.
+  if (event.repeat) return void recognise('', event.timeStamp);
   const isShortcut = event.metaKey || (event.ctrlKey && !event.altKey);
   const prints = key.length === 1 && !isShortcut;
   // The event's own time: a busy page hands over a person's keys all at once.
@@ -48,9 +50,12 @@ function onKey(event: KeyboardEvent) {
   if (!isScanned && !code) return;
   event.preventDefault();
   event.stopPropagation();
-  // A code that is too short for an item is a scan as well, once no hand could have typed it.
-  if (key === 'Enter' && (code || fastGaps > 3)) drafts.forEach(putBack);
-  if (code) codes.send(code);
+  if (!code) return;
+  drafts.forEach(putBack);
+  // The code may have begun with a Tab, which led on to another field.
+  const [field] = drafts.keys();
+  field?.focus();
+  codes.send(code);
 }
 
 // Always, and before anything else hears them: a printed code may hold Tab and Enter, which find and press buttons.

@@ -6,9 +6,12 @@ export interface ScanKeys {
   listen(onCode: (code: string) => void): () => void;
 }
 
-/** What a text field needs to be without scans. Its text must be its owner's `value`. */
+/** What a text field needs to be without scans. */
 export interface TypedText
-  extends Pick<TextInputProps, 'value' | 'maxLength' | 'multiline' | 'onChangeText' | 'onSubmitEditing'> {
+  extends Pick<
+    TextInputProps,
+    'value' | 'defaultValue' | 'maxLength' | 'multiline' | 'onChange' | 'onChangeText' | 'onSubmitEditing'
+  > {
   /** The field asks for a code: it keeps the scans that no mini app listens for. */
   readonly takesScans?: boolean;
 }

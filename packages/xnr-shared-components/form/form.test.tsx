@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { scanKeys } from '@velmora/platform/scanKeys';
 
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { CheckboxItem, Dropdown, RadioItemGroup, TextField, ToggleItem } from '.';
+import { CheckboxItem, Dropdown, RadioItemGroup, TextField, type TextFieldProps, ToggleItem } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -23,19 +23,51 @@ test('a field shows its helper until there is an error to show instead', () => {
 });
 
 const CODE = '079990920018';
+const NEXT_CODE = '400000000010';
 
 describe('on a phone, a code that is scanned into a field', () => {
+  /** The field takes over what the app makes of its text only once the keys pause. */
   function type(field: ReactTestInstance, keys: string, gapMs: number) {
+    let { value } = field.props;
     for (const key of keys) {
       act(() => jest.advanceTimersByTime(gapMs));
-      fireEvent.changeText(field, field.props.value + key);
+      if (gapMs > 50) value = field.props.value;
+      const isEnter = key === '\n' && !field.props.multiline;
+      if (!isEnter) value += key;
+      if (isEnter) fireEvent(field, 'submitEditing', { nativeEvent: {} });
+      else fireEvent.changeText(field, value);
     }
+    act(() => jest.advanceTimersByTime(100));
   }
+
+  const onCode = jest.fn();
+  const onSubmit = jest.fn();
+  beforeEach(() => jest.clearAllMocks());
+
+  function renderField(
+    props: TextFieldProps,
+    { change = (text: string) => text, initial = '', isHeard = true } = {},
+  ) {
+    function Form() {
+      useEffect(() => (isHeard ? scanKeys.listen(onCode) : undefined), []);
+      const [text, setText] = useState(initial);
+      const field = { value: text, onTextChange: (typed: string) => setText(change(typed)) };
+      return <TextField label="Comment" {...field} onSubmitEditing={onSubmit} {...props} />;
+    }
+    render(<Form />);
+    return screen.getByLabelText('Comment');
+  }
+  const outcome = (field: ReactTestInstance) => [
+    field.props.value,
+    onCode.mock.calls.flat(),
+    onSubmit.mock.calls.length,
+  ];
 
   test.each([
     ['leaves its text, and goes to whoever listens', {}, true, ['Wet floor', [CODE], 0]],
     ['leaves several lines as they were', { multiline: true }, true, ['Wet floor', [CODE], 0]],
     ['leaves a short field as it was', { maxLength: 12 }, true, ['Wet floor', [CODE], 0]],
+    ['leaves one without a `value` as it was', { value: undefined }, true, ['Wet floor', [CODE], 0]],
     ['is no text when nobody listens either', {}, false, ['Wet floor', [], 0]],
     ['stays in one that asks for it', { takesScans: true }, false, [`Wet floor${CODE}`, [], 1]],
     [
@@ -45,32 +77,45 @@ describe('on a phone, a code that is scanned into a field', () => {
       ['Wet floor', [CODE], 0],
     ],
   ])('%s', (_, props, isHeard, expected) => {
-    const onCode = jest.fn();
-    const onSubmit = jest.fn();
-    const stop = isHeard ? scanKeys.listen(onCode) : () => {};
-    function Form() {
-      const [text, setText] = useState('');
-      return (
-        <TextField
-          label="Comment"
-          value={text}
-          onTextChange={setText}
-          onSubmitEditing={onSubmit}
-          {...props}
-        />
-      );
-    }
-    render(<Form />);
-    const field = screen.getByLabelText('Comment');
+    const field = renderField(props, { isHeard });
     type(field, 'Wet floor', 120);
-    act(() => jest.advanceTimersByTime(100));
 
-    type(field, CODE, 10);
-    if (field.props.multiline) fireEvent.changeText(field, `${field.props.value}\n`);
-    else fireEvent(field, 'submitEditing', { nativeEvent: {} });
+    type(field, `${CODE}\n`, 10);
 
-    expect([field.props.value, onCode.mock.calls.flat(), onSubmit.mock.calls.length]).toEqual(expected);
-    stop();
+    expect(outcome(field)).toEqual(expected);
+  });
+
+  test.each([
+    ['drops leading zeros', (text: string) => String(Number(text)), '0', [CODE, NEXT_CODE]],
+    ['writes capitals', (text: string) => text.toUpperCase(), 'AB', ['lot-7a', 'lot-7b']],
+    ['refuses any change', () => '12', '12', [CODE, NEXT_CODE]],
+  ])('is whole when its owner %s, and so is one right after it', (_, change, initial, codes) => {
+    const field = renderField({}, { change, initial });
+
+    type(field, codes.map(code => `${code}\n`).join(''), 10);
+
+    expect(outcome(field)).toEqual([initial, codes, 0]);
+  });
+
+  test('is told from the line break before it, which stays', () => {
+    const field = renderField({ multiline: true });
+    type(field, 'Wet\n', 120);
+
+    type(field, `${CODE}\n`, 10);
+
+    expect(outcome(field)).toEqual(['Wet\n', [CODE], 0]);
+  });
+
+  test('is no word of which a busy app hears all at once', () => {
+    const field = renderField({});
+
+    for (let count = 1; count <= 'batteries'.length; count++) {
+      fireEvent(field, 'change', { timeStamp: count * 120 });
+      fireEvent.changeText(field, 'batteries'.slice(0, count));
+    }
+    fireEvent(field, 'submitEditing', { timeStamp: 1200 });
+
+    expect(outcome(field)).toEqual(['batteries', [], 1]);
   });
 
   test('a pasted number and a long text stay, within the limit of the field', () => {
