@@ -69,7 +69,7 @@ test.each([
 test('a route that shows the failure too counts as the screen', async () => {
   render(<App />);
   act(() => jest.runAllTimers());
-  const tell = tellElsewhere('not saved', 'second');
+  const tell = tellElsewhere('not saved', { shownToo: 'second' });
   goOn();
   const told = tell();
   wait(3000)();

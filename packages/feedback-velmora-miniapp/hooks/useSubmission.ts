@@ -23,9 +23,8 @@ export function useSubmission() {
       about: `feedback ${form}`,
       name: t('outbox.feedback'),
       send,
-      tell: tellElsewhere(t('snackbarMessage.error')),
+      tell: tellElsewhere(t('snackbarMessage.error'), { tellHere: () => showMessage('error') }),
     });
-    if (!delivery) showMessage('error');
     setStatus(delivery ? 'sent' : 'editing');
   }
 

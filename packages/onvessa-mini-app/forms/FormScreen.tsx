@@ -11,8 +11,8 @@ const MESSAGE_MS = 3000;
 interface FormScreenProps {
   readonly texts: Readonly<Record<'button' | 'saved' | 'failed', string>>;
   readonly isSaving: boolean;
-  /** Resolves to whether it was saved. Gives nothing when the form is not filled in properly. */
-  readonly onSave: () => Promise<boolean> | undefined;
+  /** Resolves to whether it was saved. Gives nothing when there is nothing to tell, as when the form is incomplete. */
+  readonly onSave: () => Promise<boolean | undefined> | undefined;
   readonly children: ReactNode;
 }
 

@@ -35,7 +35,8 @@ export function PreferredNameModal({ visible, onClose, onOutcome }: Props) {
     const name = text.trim();
     setFault(findNameFault(name));
     if (findNameFault(name)) return;
-    onOutcome(await dispatch(updateCustomizeGearData(vestSize, name)));
+    const isSaved = await dispatch(updateCustomizeGearData(vestSize, name));
+    if (isSaved !== undefined) onOutcome(isSaved);
     dispatch(CustomizeGearActions.customizeGearIdle());
     close();
   }

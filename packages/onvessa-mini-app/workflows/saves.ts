@@ -22,11 +22,24 @@ interface Save extends Partial<Pick<Sending<unknown>, 'tell' | 'replacedByNext'>
   readonly report: (status: 'success' | 'failed', candidate: Candidate) => void;
 }
 
-/** Resolves to whether the service has saved it. An answer for a candidate who has left changes nothing. */
+/**
+ * Resolves to whether the service has saved it, or to nothing when a failure has been told above another screen.
+ * An answer for a candidate who has left changes nothing.
+ */
 const save =
-  (change: Save): FunctionAction<Promise<boolean>> =>
+  (change: Save): FunctionAction<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
-    const { about, fields, logs, report, tell = tellElsewhere(t('profileData.apiError')) } = change;
+    let outcome: boolean | undefined;
+    const tellHere = () => {
+      outcome = false;
+    };
+    const {
+      about,
+      fields,
+      logs,
+      report,
+      tell = tellElsewhere(t('profileData.apiError'), { tellHere }),
+    } = change;
     const session = getSession();
     const candidate = getCandidateData(getState());
     if (!session) return false;
@@ -52,7 +65,8 @@ const save =
     dispatch(change.request());
     const { replacedByNext } = change;
     const name = t(`outbox.${about}`);
-    return !!(await deliver({ about, name, send: () => send(session), tell, replacedByNext }));
+    const delivery = await deliver({ about, name, send: () => send(session), tell, replacedByNext });
+    return delivery ? true : outcome;
   };
 
 export const updateLanguageToggleData = (preferredLanguage: number) =>

@@ -41,7 +41,7 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
         failure = error;
         throw error;
       }),
-    tell: tellElsewhere(text, 'PttScreen'),
+    tell: tellElsewhere(text, { shownToo: 'PttScreen' }),
   });
   const event = { active: String(active) };
   if (!failure) {

@@ -61,10 +61,9 @@ export function AvailableShiftsScreen({ navigation, route }: ScreenProps<'schedu
     if (!selected || isClaiming.current) return;
     isClaiming.current = true;
     setStep('claiming');
-    if (await dispatch(claimShift(selected))) return setStep('claimed');
+    if (await dispatch(claimShift(selected, showNotice))) return setStep('claimed');
     isClaiming.current = false;
     setStep('choosing');
-    showNotice(t('availableShiftsScreen.pick_up_shift_error'));
   }
 
   const closeDialog = () => setStep(now => (now === 'confirming' ? 'choosing' : now));

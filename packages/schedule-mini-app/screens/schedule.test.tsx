@@ -166,24 +166,22 @@ test('a pick-up that fails can be tried again, is sent once for a double tap, an
 });
 
 test.each([
-  ['only its answer was lost', 'timeout', [aShift(TODAY, '18:00', '22:00')], '6:00pm – 10:00pm'],
-  ['somebody else was faster', 409, [], 'Not scheduled'],
-] as const)(
-  'after a pick-up that failed, the schedule behind it shows that %s',
-  async (_, failure, shifts, text) => {
-    await show(ScheduleMiniApp);
-    await press('View available shifts (1)', 'Greeter', 'Pick up shift');
-    fakeServer.fail('/shift/open', failure);
-    fakeServer.answer('/assigned', aWeek('2027-02-27', ...shifts));
-    fakeServer.answer('/available?', { availableSchedules: [] });
-    await press('Yes');
-    fireEvent.press(screen.getByLabelText(/back/i));
-    await settle();
+  ['is theirs when only its answer was lost', 'timeout', 'open', /^New shift has been picked up/],
+  ['is not when somebody else was faster', 409, 'another', /^Sorry, an error has occured/],
+] as const)('a shift whose pick-up failed %s', async (_, failure, assignedId, notice) => {
+  await show(ScheduleMiniApp);
+  await press('View available shifts (1)', 'Greeter', 'Pick up shift');
+  fakeServer.fail('/shift/open', failure);
+  fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '18:00', '22:00', { id: assignedId })));
+  fakeServer.answer('/available?', { availableSchedules: [] });
+  await press('Yes');
+  expect(screen.getByText(notice)).toBeOnTheScreen();
+  if (screen.queryByText('Pick up shift')) fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
 
-    expect(screen.getByTestId(`agendaDay-${TODAY}`)).toHaveTextContent(new RegExp(text));
-    expect(screen.queryByText(/^View available shifts/)).toBeNull();
-  },
-);
+  expect(screen.getByTestId(`agendaDay-${TODAY}`)).toHaveTextContent(/6:00pm – 10:00pm/);
+  expect(screen.queryByText(/^View available shifts/)).toBeNull();
+});
 
 async function openAnotherDay() {
   fireEvent.press(screen.getByLabelText(/back/i));
@@ -194,7 +192,7 @@ async function openAnotherDay() {
 test.each([
   ['has opened such a screen anew', openAnotherDay],
   ['has locked the phone', () => act(() => fakeDevice.moveTo('background'))],
-])('a pick-up that fails after its sender %s is told by name', async (_, leave) => {
+])('a pick-up that fails after its sender %s is told by name, and only once', async (_, leave) => {
   let answer = (_reply: object) => {};
   fakeServer.answer('/shift/open', () => new Promise(resolve => (answer = resolve)));
   await show(ScheduleMiniApp);
@@ -205,6 +203,7 @@ test.each([
   await settle();
 
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^The shift on 03\/02: Sorry, /);
+  expect(screen.getAllByText(/Sorry, an error/, { includeHiddenElements: true })).toHaveLength(1);
 });
 
 test.each([

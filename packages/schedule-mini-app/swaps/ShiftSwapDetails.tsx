@@ -21,7 +21,7 @@ import { tints } from '../theme/colors';
 import { isComplete, useImpersonation } from '../workflows/associate';
 import { useFeatureFlags } from '../workflows/featureFlags';
 import { StatusHeader, SwapSide } from './SwapParts';
-import { actOnSwap, FAILURES, type SwapAction } from './swapActions';
+import { actOnSwap, type SwapAction } from './swapActions';
 
 function HoursMessage({ dropShift, pickupShift }: ShiftSwapRequestParams) {
   const t = useTexts();
@@ -100,11 +100,10 @@ export function ShiftSwapDetails({
 
     isSending.current = true;
     setIsBusy(true);
-    const isDone = await dispatch(actOnSwap(action, swap));
+    const isDone = await dispatch(actOnSwap(action, swap, showNotice));
     setIsBusy(false);
     if (isDone) return setDone(action);
     isSending.current = false;
-    showNotice(t(FAILURES[action]));
   }
 
   return (

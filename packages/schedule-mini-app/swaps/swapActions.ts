@@ -19,7 +19,7 @@ export type SwapAction = 'submit' | 'cancel' | 'accept' | 'reject';
 
 const EVENTS = { submit: 'SwapCreate', cancel: 'SwapCancel', accept: 'SwapAccept', reject: 'SwapReject' };
 
-export const FAILURES = {
+const FAILURES = {
   submit: 'shiftSwapDetails.error_requesting_swap',
   cancel: 'shiftSwapDetails.error_cancelling_swap',
   accept: 'shiftSwapDetails.error_accepting_swap',
@@ -65,8 +65,12 @@ async function deleteMessage({ alertId, markAsDeleted }: ShiftSwapRequestParams)
   }
 }
 
-/** Resolves to whether the service has taken it. */
-export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
+/** Resolves to whether the service has taken it. `tellHere` shows a failure on the screen of now. */
+export const actOnSwap = (
+  action: SwapAction,
+  swap: ShiftSwapRequestParams,
+  tellHere: (text: string) => void,
+) =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const associate = getAssociate(getState());
     const associateName = lastNameFirst(getUser(getState())?.displayName);
@@ -86,7 +90,7 @@ export const actOnSwap = (action: SwapAction, swap: ShiftSwapRequestParams) =>
         if (action === 'accept') clearScheduleCache(associate.qin ?? '').catch(() => {});
         if (!isOwnRequest && isSameUser()) await deleteMessage(swap);
       },
-      tell: tellElsewhere(t(FAILURES[action])),
+      tell: tellElsewhere(t(FAILURES[action]), { tellHere }),
     });
     if (!isSameUser()) return false;
 

@@ -33,7 +33,7 @@ const spansAsked = () =>
 async function pickUp(shift: ScheduleEntry) {
   const { dispatch } = getStore();
   await dispatch(decideAssociate());
-  return dispatch(claimShift(parseShift(shift)));
+  return dispatch(claimShift(parseShift(shift), () => {}));
 }
 
 function answerLater(matcher: string) {

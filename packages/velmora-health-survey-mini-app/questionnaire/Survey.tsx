@@ -53,11 +53,10 @@ export function Survey({ survey, goToSummary }: SurveyProps) {
   async function submit() {
     setProgress('submitting');
     try {
-      await dispatch(postSurvey(survey.questionnaireId, answers));
+      await dispatch(postSurvey(survey.questionnaireId, answers, showSnackbar));
       goToSummary();
     } catch {
       setProgress('failed');
-      showSnackbar(t('covidQuestionnaire.error_submitting_survey'));
     }
   }
 

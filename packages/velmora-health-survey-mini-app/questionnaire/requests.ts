@@ -33,7 +33,7 @@ export const getSurvey =
   };
 
 /** Has the answers scored, and keeps the result. Answers to questions that are hidden again go along. */
-export const postSurvey = (questionnaireId: string, answers: Answers) =>
+export const postSurvey = (questionnaireId: string, answers: Answers, tellHere: (text: string) => void) =>
   forCurrentUser(async (dispatch, getState) => {
     const user = getUser(getState());
     const data = {
@@ -46,9 +46,12 @@ export const postSurvey = (questionnaireId: string, answers: Answers) =>
       source: 'VA@DU',
     };
     try {
-      const url = `${locationUrl(getState())}/riskassessments`;
-      const post = () => httpClient.post<RiskAssessmentSummary>(url, { data });
-      const answer = await sendAnswers(post, t('covidQuestionnaire.error_submitting_survey'));
+      const answer = await sendAnswers(
+        async () =>
+          httpClient.post<RiskAssessmentSummary>(`${locationUrl(getState())}/riskassessments`, { data }),
+        t('covidQuestionnaire.error_submitting_survey'),
+        tellHere,
+      );
       const summary = recordOf(answer.data);
       logSubmission('SurveySubmitted', user, {
         riskLevel: String(summary?.lastAssessment?.riskLevel),

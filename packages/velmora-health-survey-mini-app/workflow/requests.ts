@@ -78,6 +78,7 @@ export const v2Proceed = (
   processId: WorkflowStep['processId'],
   answers: readonly StepAnswer[],
   language: string,
+  tellHere: () => void,
 ) =>
   forCurrentUser(async (dispatch, getState) => {
     const user = getUser(getState());
@@ -85,6 +86,7 @@ export const v2Proceed = (
       const step = await sendAnswers(
         () => dispatch(next(processId, answers, language)),
         t('patientPortal.surveyV2.error_submitting_your_assessment'),
+        tellHere,
       );
       if (step.userAssessmentResult) logSubmission('SurveyV2Submitted', user);
       return step;

@@ -40,11 +40,6 @@ export function useWorkflow(language: string, onNotSent: () => void) {
   const answersTo = (id: StepAnswer['questionId']) =>
     answers.find(({ questionId }) => questionId === id)?.answers ?? [];
 
-  function stay(showErrors: boolean) {
-    change({ view: 'ready', showErrors });
-    onNotSent();
-  }
-
   return {
     ...run,
     start,
@@ -56,9 +51,12 @@ export function useWorkflow(language: string, onNotSent: () => void) {
 
     next() {
       if (step.processId == null) return fail();
-      if (questions.some(({ questionId }) => !answersTo(questionId).length)) return stay(true);
-      const request = dispatch(v2Proceed(step.processId, answers, language));
-      moveTo(request, { history: [...history, answers] }, () => stay(false));
+      if (questions.some(({ questionId }) => !answersTo(questionId).length)) {
+        change({ showErrors: true });
+        return onNotSent();
+      }
+      const request = dispatch(v2Proceed(step.processId, answers, language, onNotSent));
+      moveTo(request, { history: [...history, answers] }, () => change({ view: 'ready' }));
     },
 
     back() {

@@ -132,7 +132,7 @@ export const submitDays = (applyToAll: boolean) =>
           const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
           if (outcome?.type !== LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) throw new Error('Not submitted');
         },
-        tell: tellElsewhere(t('tor.notSubmitted'), 'torReview'),
+        tell: tellElsewhere(t('tor.notSubmitted'), { shownToo: 'torReview' }),
       });
       const timeoffStatus = delivery ? RequestStatus.pending : RequestStatus.failed;
       dispatch(addOutcomes([{ ...requestFor(day), date, timeoffStatus }]));
