@@ -169,6 +169,17 @@ test('a count whose stock has changed meanwhile can be sent again, as it was ent
   ]);
 });
 
+test('a count that arrived, though its answer was lost, is not called failed', async () => {
+  await startCount();
+  await screen.findByTestId('counts-stepperInput');
+  fakeServer.fail('/adjustment-count', 'timeout');
+  fakeServer.answer(ITEM, { ...anItem, onHand: 13, salesFloorQuantity: 9 });
+  await submit('stepperInput', '9');
+
+  await screen.findByText(/Counts submitted successfully/);
+  expect(fakeServer.requests('/adjustment-count')).toHaveLength(1);
+});
+
 test('another item ends the flow, and a late answer does not bring it back', async () => {
   let answer = (_: unknown) => {};
   const late = new Promise(resolve => {

@@ -122,14 +122,22 @@ export function* onCountSubmitRequestSaga({
   // The next scan and a step back end the flow, but the count is on its way and its outcome still matters.
   const isFlowOpen = () => getCounts(getState()).itemCount === own;
 
+  async function isOnHand(quantity: number) {
+    const known = await fetchItemInfo(user, Number(gtin));
+    return known.ok && known.data?.onHand === quantity;
+  }
+
   const delivery = yield* call(() =>
     deliver({
       about: `count ${gtin}`,
       name: itemInfo.itemInfoResponse?.description ?? gtin,
       replacedByNext: true,
-      async send() {
+      async send(isSameUser) {
         const result = await submitItemCount(user, Number(gtin), quantities);
         if (!result.ok) {
+          const isUnanswered = isHttpError(result.originalError) && !result.originalError.response;
+          // Only the answer may have been lost: then the stock is what was counted.
+          if (isUnanswered && isSameUser() && (await isOnHand(quantities.newOnHand))) return undefined;
           logger.error('Count Work Order Submit - Error', {
             ...facts,
             message: result.originalError.message,

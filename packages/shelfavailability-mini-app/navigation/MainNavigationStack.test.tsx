@@ -84,6 +84,13 @@ test('labels scanned faster than the service answers are looked up one after the
   expect(screen.queryByText('Not found. Scan it again.')).toBeNull();
 });
 
+test('the trigger of a handheld whose Wi-Fi is too slow for the store network still counts', async () => {
+  await open({ networkType: 'External' });
+  for (const number of [1, 2]) await scan(labelOf(number));
+
+  expect(posted()).toMatchObject([aPost(1), aPost(2)]);
+});
+
 test('a label that is not found while "Done" leads home is told there', async () => {
   const { currentRoute } = await open();
   await scan(labelOf(1));
