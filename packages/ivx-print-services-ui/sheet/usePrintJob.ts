@@ -48,14 +48,10 @@ export function usePrintJob({
         response = await submitForPrintService(order.labelType, body, countryCode, siteId);
         if (!isPrinted(response)) throw new Error(Constants.printFailed);
       },
-      tell() {
-        // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
-        const notice = itemInView.current === item ? tellOnOtherScreen() : Constants.notPrinted;
-        if (!notice) show();
-        return notice;
-      },
+      // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
+      tell: () => (itemInView.current === item ? tellOnOtherScreen() : Constants.notPrinted),
     });
-    if (delivery) show();
+    if (delivery || itemInView.current === item) show();
     return response;
   }
 
