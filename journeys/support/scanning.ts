@@ -78,15 +78,20 @@ const CONTROL_KEYS = {
 
 /**
  * A scan with a handheld's scanner: a burst of keys closed by Enter. A code may hold "\t" and "\r" too.
- * All keys bear one time, so a busy machine cannot slow them.
+ * All keys bear one time, so a busy machine cannot slow them. A page whose clock is faked takes its own time instead,
+ * so they also go out at once.
  */
 export async function scanWithHardware(page: Page, code: string) {
   const session = await page.context().newCDPSession(page);
   const timestamp = Date.now() / 1000;
-  for (const character of `${code}\r`) {
-    const event = CONTROL_KEYS[character as '\t'] ?? { key: character, text: character };
-    await session.send('Input.dispatchKeyEvent', { type: 'keyDown', timestamp, ...event });
-    await session.send('Input.dispatchKeyEvent', { type: 'keyUp', timestamp, ...event, text: undefined });
-  }
+  await Promise.all(
+    Array.from(`${code}\r`).flatMap(character => {
+      const event = CONTROL_KEYS[character as '\t'] ?? { key: character, text: character };
+      return [
+        session.send('Input.dispatchKeyEvent', { type: 'keyDown', timestamp, ...event }),
+        session.send('Input.dispatchKeyEvent', { type: 'keyUp', timestamp, ...event, text: undefined }),
+      ];
+    }),
+  );
   await session.detach();
 }
