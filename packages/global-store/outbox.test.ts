@@ -7,6 +7,7 @@ import {
   getLeaving,
   getSendings,
   getUnsent,
+  markUnsentRead,
   type Sending,
 } from './outbox';
 import { restartStore } from './testing';
@@ -142,6 +143,20 @@ describe('a person who asks to sign out', () => {
 
     await settle();
     expect(unread()).toEqual([]);
+  });
+
+  test('is told also what failed before, until they have read it', async () => {
+    void send('milk', 'milk');
+    await settle();
+    requests[0]?.fail();
+    await settle();
+
+    expect(await outcome(finishSendings())).toBe('waits');
+    expect(getLeaving(getState())?.lost).toEqual(['milk']);
+
+    dispatch(decideLeaving(false));
+    dispatch(markUnsentRead(getUnsent(getState())));
+    expect(await outcome(finishSendings())).toBe(true);
   });
 
   test('does not wait when nothing is on its way', async () => {

@@ -129,14 +129,16 @@ export function deliver<Answer>({ about, name, send, tell, replacedByNext }: Sen
 
 /**
  * Before a sign-out that a person asks for: lets what they have sent arrive. Gives false when they stay after all.
- * Meanwhile the shell shows what is on its way and what did not arrive, and lets them decide at once.
+ * Meanwhile the shell shows what is on its way and what did not arrive, and lets them decide at once. A notice that
+ * they have not read counts too: at the PIN prompt they could not.
  */
 export async function finishSendings() {
   const { dispatch, getState, subscribe } = getStore();
-  if (getSendings(getState()).length === 0) return true;
+  const lost = getUnsent(getState()).map(({ name }) => name);
+  if (getSendings(getState()).length === 0 && lost.length === 0) return true;
 
   const isSameUser = rememberUser();
-  dispatch(setLeaving({ lost: [] }));
+  dispatch(setLeaving({ lost }));
   const leaves = await new Promise<boolean>(resolve => {
     const stop = subscribe(() => {
       const { leaving, sendings } = getState().outbox ?? EMPTY;

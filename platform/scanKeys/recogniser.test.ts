@@ -6,6 +6,17 @@ const byHand = (text: string, gap = 120) => Array.from(text, key => [key, gap] a
 const scanAfter = (pause: number, late: Readonly<Record<number, number>> = {}) =>
   Array.from(CODE, (key, index) => [key, { 0: pause, ...late }[index] ?? 5] as const);
 
+type Keys = readonly (readonly [key: string, gap: number])[];
+
+function codeOf(keys: Keys, recognise = createRecogniser()) {
+  let at = 1000;
+  const strokes = [...keys, ['Enter', 5] as const].map(([key, gap]) => {
+    at += gap;
+    return recognise(key, at);
+  });
+  return strokes.at(-1)?.code;
+}
+
 test.each([
   ['a scan', scanAfter(2000), CODE],
   ['a scan whose second key is late', scanAfter(2000, { 1: 200 }), CODE],
@@ -31,12 +42,11 @@ test.each([
     [...byHand('0360'), ['0', 20], ['0', 20], ...byHand('29')],
     undefined,
   ],
-] as const)('%s', (_, keys, expected) => {
-  const recognise = createRecogniser();
-  let at = 1000;
-  const strokes = [...keys, ['Enter', 5] as const].map(([key, gap]) => {
-    at += gap;
-    return recognise(key, at);
-  });
-  expect(strokes.at(-1)?.code).toBe(expected);
-});
+] as const)('%s', (_, keys, expected) => expect(codeOf(keys)).toBe(expected));
+
+test.each([
+  ['a scan right after a single key', [['5', 2000], ...scanAfter(150)]],
+  ['a scan with a late key in its middle', scanAfter(2000, { 6: 200 })],
+] as const)("%s, by the keys' own times", (_, keys) =>
+  expect(codeOf(keys, createRecogniser({ hasKeyTimes: true }))).toBe(CODE),
+);

@@ -12,7 +12,7 @@ const BUTTON = /^(button|submit|reset|image|checkbox|radio|file|color|range)$/;
 const isTextField = (target: EventTarget | null): target is Field =>
   target instanceof HTMLTextAreaElement || (target instanceof HTMLInputElement && !BUTTON.test(target.type));
 
-const recognise = createRecogniser();
+const recognise = createRecogniser({ hasKeyTimes: true });
 /** What the fields held before the keys that may be a code. */
 const drafts = new Map<Field, Pick<Field, 'value' | 'selectionStart' | 'selectionEnd'>>();
 
