@@ -54,7 +54,7 @@ export function NewTorScreen() {
 
   async function goOn() {
     setIsChecking(true);
-    await dispatch(continueWithDays());
+    await dispatch(continueWithDays(navigation.isFocused));
     setIsChecking(false);
   }
 

@@ -174,6 +174,15 @@ describe('a day that has a request is asked about first', () => {
     expect(currentRoute()?.name).toBe('torSubmission');
   });
 
+  test('but whoever has gone on by then stays where they are', async () => {
+    const answer = answerLater(REQUESTS.url);
+    const { currentRoute } = await openFlow(10);
+    act(() => navigate('torInbox', { NavProps: {} }));
+    await answer({ '@graph': [] });
+    await settle();
+    expect(currentRoute()?.name).toBe('torInbox');
+  });
+
   test('and so is one of which nobody can tell', async () => {
     fakeServer.fail(REQUESTS);
     const { currentRoute } = await chooseDay();

@@ -43,7 +43,7 @@ export const toggleDay =
  * A new request takes the place of one for the same day, so the associate is asked first. The lists are loaded anew:
  * they may be on their way, or older than the latest request.
  */
-export const continueWithDays = () =>
+export const continueWithDays = (isShown: () => boolean) =>
   forCurrentUser(async (dispatch, getState, isSameUser) => {
     const hasLists = await dispatch(getAllTorDetails()).then(
       () => true,
@@ -51,8 +51,8 @@ export const continueWithDays = () =>
     );
     const state = getState();
     const days = getDays(state);
-    // Whoever went back meanwhile has left no days.
-    if (!isSameUser() || days.length === 0) return;
+    // Whoever went back meanwhile has left no days, and whoever is elsewhere stays there.
+    if (!isSameUser() || days.length === 0 || !isShown()) return;
     const held = [
       ...(TorAppSelectors.getCurrentTors(state) ?? []),
       ...(TorAppSelectors.getPastTors(state) ?? []),
