@@ -60,12 +60,15 @@ export const getUserCountryCode = (state: GlobalState) =>
 export const isSalaried = (state: GlobalState) =>
   getUser(state)?.employeeType?.toUpperCase() === AssociatePayTypes.salary;
 
-/** Nothing loads and nothing is heard. While impersonating, the clock status is somebody else's. */
+/** While impersonating, the clock status is somebody else's. */
+const goesByTheClock = (state: GlobalState) =>
+  !isServiceAccount(state) && !isSalaried(state) && !isImpersonationMode(state);
+
+/** Nothing loads and nothing is heard. */
 export const isOffTheClock = (state: GlobalState) =>
-  Number(getClockStatus(state)) === ClockStatusEnum.clockedOut &&
-  !isServiceAccount(state) &&
-  !isSalaried(state) &&
-  !isImpersonationMode(state);
+  Number(getClockStatus(state)) === ClockStatusEnum.clockedOut && goesByTheClock(state);
+
+export const isClockStatusMissing = (state: GlobalState) => !getClockStatus(state) && goesByTheClock(state);
 
 /** The user's own entry, for as long as the roster has none. */
 export const getAssociateModel = createSelector(

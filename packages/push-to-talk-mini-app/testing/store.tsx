@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { getStore, type PlainAction, StartupActionCreators } from '@velmora/global-store';
+import { getStore, type PlainAction, StartupActionCreators, ssoActionCreators } from '@velmora/global-store';
 import { aUser, fakeServer, fakeWalkieTalkie } from '@velmora/platform/testing';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
 import { renderMiniApp, type Situation, signInAs, startMiniApp } from '@velmora/ui-components/testing';
@@ -87,10 +87,11 @@ const AT_WORK = { user: ana, clockStatus: '1', config: { ptt: { enablePushToTalk
 /** The workflows alone. */
 export const startWalkie = (situation: Situation = {}) => startMiniApp({ ...AT_WORK, ...situation });
 
-/** The next person signs in and passes the PIN. */
+/** The next person signs in, passes the PIN and is clocked in. */
 export function handOverTo(user: typeof ana) {
   act(() => signInAs(user));
   dispatch(StartupActionCreators.loadMiniApps());
+  dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: AT_WORK.clockStatus }));
 }
 
 const routes = {

@@ -1,8 +1,9 @@
-import { all, call, put, select } from '@velmora/global-store/effects';
+import { ssoActionCreators } from '@velmora/global-store';
+import { all, call, delay, put, race, select, take } from '@velmora/global-store/effects';
 import { NetworkTypeEnum } from '../shared/constants';
 import { logger } from '../shared/reporting';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
-import { getAssociateModel, isOffTheClock } from '../state/coreState';
+import { getAssociateModel, isClockStatusMissing, isOffTheClock } from '../state/coreState';
 import { GroupsActions } from '../state/groups';
 import { SpeechActions } from '../state/speech';
 import { initPushToTalk, waitForDLXConfig } from './engine';
@@ -13,6 +14,15 @@ import { fetchVoiceMessages, readAndroidPermissions } from './receiving';
 import { getAssociateList, getAssociatePresenceData } from './roster';
 import { getSasToken } from './sasToken';
 import { checkIfDndActivationWarningHasBeenDisplayed } from './walkieOff';
+
+/** Whoever is clocked in should not miss much when the time clock does not answer. */
+const CLOCK_STATUS_MS = 5000;
+
+/** On a slow line the app is there first, and most people open it to clock in: they need nothing of this yet. */
+function* waitForClockStatus() {
+  if (!(yield* select(isClockStatusMissing))) return;
+  yield* race({ told: take(ssoActionCreators.clockCheckSuccess), late: delay(CLOCK_STATUS_MS) });
+}
 
 /** All that the tab needs to say "You are clocked out". No service is asked. */
 export function* showClockedOut() {
@@ -28,6 +38,7 @@ export function* initDataSetup() {
   // The external addresses serve on the store's network too.
   yield* onNetworkChange({ networkType: NetworkTypeEnum.external });
   yield* waitForDLXConfig();
+  yield* waitForClockStatus();
 
   if (yield* select(isOffTheClock)) {
     yield* showClockedOut();

@@ -76,6 +76,45 @@ test('a shift: nothing runs before the clock-in or after the clock-out, and all 
   }
 });
 
+describe('an app that is faster than the first clock status', () => {
+  const untold = { clockStatus: undefined };
+  const rosters = () => fakeServer.requests({ operation: 'searchAssociates' });
+
+  test('neither loads nor starts anything for whoever is yet to clock in', async () => {
+    jest.useFakeTimers();
+    const init = jest.spyOn(KVPTT, 'init');
+    await startWalkie(untold);
+    await pass(3000);
+    clock('2');
+    await pass(10_000);
+
+    expect(fakeServer.requests()).toEqual([]);
+    expect(init).not.toHaveBeenCalled();
+    expect(ownEntry()).toMatchObject({ clockedIn: false });
+  });
+
+  test('goes on air once as soon as it comes, or without it when it takes long', async () => {
+    jest.useFakeTimers();
+    await startWalkie(untold);
+    await pass(3000);
+    clock('1');
+    await pass(1000);
+    expect(fakeWalkieTalkie.running).toBeDefined();
+    expect(rosters()).toHaveLength(1);
+
+    await startWalkie(untold);
+    await pass(10_000);
+    expect(fakeWalkieTalkie.running).toBeDefined();
+  });
+
+  test('does not keep a salaried associate waiting', async () => {
+    jest.useFakeTimers();
+    await startWalkie({ ...untold, user: { ...ana, employeeType: 'S' } });
+    await pass(1000);
+    expect(fakeWalkieTalkie.running).toBeDefined();
+  });
+});
+
 test('a clock-out while the set-up waits for its answers leaves the engine off', async () => {
   jest.useFakeTimers();
   let answerGroups = (_: unknown) => {};
