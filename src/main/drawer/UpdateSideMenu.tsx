@@ -3,7 +3,7 @@ import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 import { Body, Subheader2 } from '@velmora/xnr-shared-components/typography';
 import { Image, StyleSheet, View } from 'react-native';
-import { Images } from '../../images';
+import AppIcon from '../../images/png/beta-app-icon.png';
 import { useTexts } from '../../texts';
 import { downloadUpdate } from '../../updates';
 
@@ -15,7 +15,7 @@ export function UpdateSideMenu() {
   return (
     <View style={styles.card}>
       <View style={styles.news}>
-        <Image source={Images.AppIcon} style={styles.icon} aria-hidden />
+        <Image source={AppIcon} style={styles.icon} aria-hidden />
         <View style={styles.texts}>
           <Subheader2>{t('updates.newVersionAvailable')}</Subheader2>
           <Body>{t('updates.addedFeaturesAndEnhancements')}</Body>
