@@ -153,6 +153,7 @@ test('the team tab has the search icon and just one impersonation strip; every t
   const atWork = { userId: 'areyes', firstName: 'Ana', lastName: 'Reyes', punch: { clockStatus: '1' } };
   fakeServer.answer({ operation: 'searchAssociates' }, { data: { searchAssociates: [atWork] } });
   await openMain();
+  await clock('1');
   await then(() => ssoActions.startImpersonation(aUser()));
   expect(screen.getByText('Impersonation mode')).toBeOnTheScreen();
 

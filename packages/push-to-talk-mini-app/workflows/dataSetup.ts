@@ -1,4 +1,3 @@
-import { ssoActionCreators } from '@velmora/global-store';
 import { all, call, delay, put, race, select, take } from '@velmora/global-store/effects';
 import { NetworkTypeEnum } from '../shared/constants';
 import { logger } from '../shared/reporting';
@@ -20,8 +19,7 @@ const CLOCK_STATUS_MS = 5000;
 
 /** On a slow line the app is there first, and most people open it to clock in: they need nothing of this yet. */
 function* waitForClockStatus() {
-  if (!(yield* select(isClockStatusMissing))) return;
-  yield* race({ told: take(ssoActionCreators.clockCheckSuccess), late: delay(CLOCK_STATUS_MS) });
+  while (yield* select(isClockStatusMissing)) yield* take('*');
 }
 
 /** All that the tab needs to say "You are clocked out". No service is asked. */
@@ -38,7 +36,7 @@ export function* initDataSetup() {
   // The external addresses serve on the store's network too.
   yield* onNetworkChange({ networkType: NetworkTypeEnum.external });
   yield* waitForDLXConfig();
-  yield* waitForClockStatus();
+  yield* race({ told: call(waitForClockStatus), late: delay(CLOCK_STATUS_MS) });
 
   if (yield* select(isOffTheClock)) {
     yield* showClockedOut();
