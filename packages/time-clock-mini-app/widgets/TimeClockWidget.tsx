@@ -10,7 +10,12 @@ import { TimeClockTabs } from '../screens';
 import { getIsUserHourly } from '../shared/eligibility';
 import { GlobalSelectors } from '../state/globalSelectors';
 import { DlxSelectors } from '../state/remoteConfig';
-import { getEligibility, getIsBusy, getIsTimeClockOffered } from '../state/selectors';
+import {
+  getEligibility,
+  getIsBusy,
+  getIsClockStatusAwaited,
+  getIsTimeClockOffered,
+} from '../state/selectors';
 import type { TimeClockTextKey } from '../texts';
 import { colors, metrics, shadowStyles } from '../theme';
 import { ClockCard } from './ClockCard';
@@ -34,8 +39,14 @@ function OfferedWidget({
   const dispatch = useDispatch();
   const isRefreshing = useWidgetRefresh(refresh, 'clockStatus', () => dispatch(followClockStatus()));
   const isBusy = useSelector(getIsBusy);
-  // Fetched ahead, for the moment when it is wanted in a corner without reception. A failure is logged and tried again.
-  useEffect(() => void TimeClockTabs.load().catch(() => undefined), []);
+  const isAwaited = useSelector(getIsClockStatusAwaited);
+
+  // Fetched ahead, for the moment when it is wanted in a corner without reception. On a slow line it would hold up
+  // "Clock in", so it comes after the status. A failure is logged and tried again.
+  useEffect(() => {
+    if (!isAwaited) TimeClockTabs.load().catch(() => undefined);
+  }, [isAwaited]);
+
   return (
     <View style={[styles.card, style]}>
       {isRefreshing || isBusy ? (
