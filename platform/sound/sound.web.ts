@@ -1,10 +1,10 @@
-import { Asset } from 'expo-asset';
 import type { Sound } from './types';
 
 export const sound: Sound = {
   play: asset =>
     new Promise(resolve => {
-      const audio = new Audio(Asset.fromModule(asset).uri);
+      // In the browser a packaged file's handle is its address.
+      const audio = new Audio(`${asset}`);
       audio.onended = () => resolve(true);
       audio.onerror = () => resolve(false);
       audio.play().catch(() => resolve(false));
