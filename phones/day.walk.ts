@@ -28,6 +28,20 @@ test('a shift on a handheld that the next person takes', async ({ gateway, phone
   expect(phone.allTexts.join('\n')).not.toMatch(new RegExp(`Ana\\b|${ana.qin}|Fieldstone`));
 });
 
+test('somebody who is typing a question scans two items, and sends it', async ({ phone }) => {
+  await phone.signIn(ana);
+  await phone.press('askDunmere');
+  await phone.sees('ChatTextInput');
+  await phone.type('Who works');
+  await phone.scan('079990920018');
+  await phone.scan('079990900010');
+  await phone.type(' today?');
+  await phone.press('SendButton');
+
+  for (const said of ['Scanned 079990920018', 'Scanned 079990900010', 'Who works today?'])
+    await phone.sees(said);
+});
+
 test('a notification that comes while the app is away leads to its message', async ({ gateway, phone }) => {
   await phone.signIn(ana);
   await expect.poll(() => gateway.push.isRegistered(ana)).toBe(true);

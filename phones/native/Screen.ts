@@ -135,7 +135,11 @@ export class Screen {
     if (!focus || !field) return;
     const isEnter = key === '\n';
     this.act(field, 'topKeyPress', { key: isEnter ? 'Enter' : key });
-    if (isEnter) return this.act(field, 'topSubmitEditing', { text: focus.text });
+    if (isEnter) {
+      this.act(field, 'topSubmitEditing', { text: focus.text });
+      if (field.props.submitBehavior === 'blurAndSubmit') this.blur(field);
+      return;
+    }
     focus.text += key;
     this.act(field, 'topChange', { text: focus.text, eventCount: ++focus.changes });
   }
@@ -167,10 +171,12 @@ export class Screen {
     if (this.focus?.tag !== view.tag) return;
     if (command === 'setTextAndSelection' && Number(args[0]) >= this.focus.changes)
       this.focus.text = String(args[1] ?? '');
-    if (command === 'blur') {
-      this.focus = undefined;
-      this.tell(view, 'topBlur');
-    }
+    if (command === 'blur') this.blur(view);
+  }
+
+  private blur(view: View) {
+    this.focus = undefined;
+    this.tell(view, 'topBlur');
   }
 
   private commit(views: readonly View[]) {

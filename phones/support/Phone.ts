@@ -84,6 +84,16 @@ export class Phone {
     screen.touch(await this.until(() => this.findAmong(screen.pressableViews, what), `"${what}" to press`));
   }
 
+  /** By hand, into the field that has the focus. */
+  async type(text: string) {
+    const { screen } = this.device;
+    await this.until(() => screen.focusedField, 'A field to type in');
+    for (const key of text) {
+      await screen.type(key);
+      await setTimeout(60);
+    }
+  }
+
   /** With a handheld's scanner, which types like a keyboard. */
   async scan(code: string) {
     const { screen } = this.device;

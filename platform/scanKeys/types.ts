@@ -10,7 +10,14 @@ export interface ScanKeys {
 export interface TypedText
   extends Pick<
     TextInputProps,
-    'value' | 'defaultValue' | 'maxLength' | 'multiline' | 'onChange' | 'onChangeText' | 'onSubmitEditing'
+    | 'value'
+    | 'defaultValue'
+    | 'maxLength'
+    | 'multiline'
+    | 'submitBehavior'
+    | 'onChange'
+    | 'onChangeText'
+    | 'onSubmitEditing'
   > {
   /** The field asks for a code: it keeps the scans that no mini app listens for. */
   readonly takesScans?: boolean;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { Keyboard, type TextInputProps } from 'react-native';
 import { codes } from './codes';
 import { createRecogniser, type Keystroke } from './recogniser';
 import type { TypedText } from './types';
@@ -71,6 +71,10 @@ export function useTypedText<Props extends TypedText>({ takesScans, maxLength, .
     field.onChangeText?.(typed);
   }
 
+  // The platform would take the focus away at a scan's Enter too, and the next scan would go nowhere.
+  const { multiline, submitBehavior = multiline ? 'newline' : 'blurAndSubmit' } = field;
+  const blurs = submitBehavior === 'blurAndSubmit';
+
   const keepsScans = () => takesScans && !codes.hasListener();
 
   function press(key: string, at = Date.now()) {
@@ -117,8 +121,10 @@ export function useTypedText<Props extends TypedText>({ takesScans, maxLength, .
       burstEnd.current = setTimeout(() => tellOwner(shown.current), BURST_ENDS_AFTER_MS);
     },
     onSubmitEditing(event) {
-      if (!takeScan(press('Enter', event?.timeStamp))) field.onSubmitEditing?.(event);
+      if (takeScan(press('Enter', event?.timeStamp))) return;
+      if (blurs) Keyboard.dismiss();
+      field.onSubmitEditing?.(event);
     },
   };
-  return { ...field, value: burst ?? value, ...typed };
+  return { ...field, submitBehavior: blurs ? 'submit' : submitBehavior, value: burst ?? value, ...typed };
 }
