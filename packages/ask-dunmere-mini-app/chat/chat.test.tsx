@@ -185,21 +185,25 @@ test.each([
   ['a scanner that pads its codes', [...'0036000291452'], 5, '/scan', 'Scanned 036000291452'],
   ['a person', [...'036000291452'], 200, CONVERSE, '036000291452'],
   ["a keyboard's completion", ['batteries'], 0, CONVERSE, 'batteries'],
-])('keys from %s in the open text field', async (_source, keys, gapMs, route, shown) => {
-  await openAssistant();
-  const field = screen.getByTestId('ChatTextInput');
-  let now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+])(
+  'keys from %s in the open text field, which then makes way for the answer',
+  async (_source, keys, gapMs, route, shown) => {
+    await openAssistant();
+    const field = screen.getByTestId('ChatTextInput');
+    let now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
 
-  for (let count = 1; count <= keys.length; count++, now += gapMs)
-    fireEvent.changeText(field, keys.slice(0, count).join(''));
-  fireEvent(field, 'submitEditing');
-  clock.mockRestore();
-  await settle();
+    for (let count = 1; count <= keys.length; count++, now += gapMs)
+      fireEvent.changeText(field, keys.slice(0, count).join(''));
+    fireEvent(field, 'submitEditing');
+    clock.mockRestore();
+    await settle();
 
-  expect(screen.getByTestId('UserTextMessage')).toHaveTextContent(shown);
-  expect(fakeServer.requests(route)).toHaveLength(1);
-});
+    expect(screen.getByTestId('UserTextMessage')).toHaveTextContent(shown);
+    expect(fakeServer.requests(route)).toHaveLength(1);
+    expect(screen.queryByTestId('ChatTextInput')).toBeNull();
+  },
+);
 
 test('the text field stays above the bar of Android, whose keyboard can be closed under it', async () => {
   const none = { top: 0, right: 0, bottom: 0, left: 0 };

@@ -28,7 +28,8 @@ export const ToggleIcon = ({
     <Icon icon={iconUnselected} color={Colors.blue031} style={unselectedStyle} />
   );
 
-interface ToggleItemProps extends Mark, Pick<TouchableProps, 'style' | 'testID' | 'accessibilityRole'> {
+/** What it does not know goes to the row. */
+interface ToggleItemProps extends Mark, Omit<TouchableProps, 'onPress' | 'ref'> {
   readonly text: string;
   readonly onPress: (text: string) => void;
   readonly textStyle?: StyleProp<TextStyle>;
@@ -40,30 +41,34 @@ interface ToggleItemProps extends Mark, Pick<TouchableProps, 'style' | 'testID' 
 export function ToggleItem({
   text,
   selected,
+  iconSelected,
+  iconUnselected,
   onPress,
-  accessibilityRole = 'checkbox',
-  ...props
+  style,
+  textStyle,
+  textSelectedStyle,
+  iconStyle,
+  iconSelectedStyle,
+  ...others
 }: ToggleItemProps) {
   return (
     <Touchable
-      testID={props.testID}
-      accessibilityRole={accessibilityRole}
+      accessibilityRole="checkbox"
       aria-checked={selected}
-      onPress={() => onPress(text)}
-      style={[styles.row, props.style]}
       pressedStyle={layout.pressed}
+      {...others}
+      onPress={() => onPress(text)}
+      style={[styles.row, style]}
     >
       <ToggleIcon
-        selected={selected}
-        iconSelected={props.iconSelected}
-        iconUnselected={props.iconUnselected}
-        selectedStyle={props.iconSelectedStyle}
-        unselectedStyle={props.iconStyle}
+        {...{ selected, iconSelected, iconUnselected }}
+        selectedStyle={iconSelectedStyle}
+        unselectedStyle={iconStyle}
       />
       <Text
         bold={selected}
         color={Colors.blue031}
-        style={[layout.fill, props.textStyle, selected && props.textSelectedStyle]}
+        style={[layout.fill, textStyle, selected && textSelectedStyle]}
       >
         {text}
       </Text>

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChatKeyboardConfig, useChatLayout } from '../hooks/chatLayout';
+import { useBarcodeScanner } from '../scan/BarcodeScanProvider';
 import { isBrowser, isIos } from '../theme';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 
@@ -30,6 +31,15 @@ export function SmartChatInput({ onInputSend, onSpeakPressed, onScanPressed, ...
   useEffect(() => {
     if (chatInputVisible && !isBrowser) field.current?.focus();
   }, [chatInputVisible]);
+
+  // A scan makes way for its answer as a sent question does, unless somebody has begun to write.
+  const { scannedValue } = useBarcodeScanner().state;
+  const onScanned = useEffectEvent(() => {
+    if (!text) hide();
+  });
+  useEffect(() => {
+    if (scannedValue) onScanned();
+  }, [scannedValue]);
 
   function onBlur() {
     if (isIos) hide();
