@@ -53,6 +53,9 @@ const windowsIn = (views: readonly View[]): View[] =>
 
 const PRIORITY = { discrete: 2, default: 32 };
 
+/** Between two keys that come in one go, as a scanner's do. */
+const KEY_GAP_MS = 5;
+
 /** The native half of React Native's renderer. It has no layout: every view is as large as the screen. */
 export class Screen {
   private surface: readonly View[] = [];
@@ -123,25 +126,27 @@ export class Screen {
   }
 
   async type(keys: string) {
+    let timeStamp = Date.now();
     for (const key of keys) {
-      this.pressKey(key);
-      // The app answers each key before the next.
+      this.pressKey(key, timeStamp);
+      timeStamp += KEY_GAP_MS;
+      // The app answers each key before the next, and may take longer than a scanner would.
       await setImmediate();
     }
   }
 
-  private pressKey(key: string) {
+  private pressKey(key: string, timeStamp: number) {
     const { focus, focusedField: field } = this;
     if (!focus || !field) return;
     const isEnter = key === '\n';
-    this.act(field, 'topKeyPress', { key: isEnter ? 'Enter' : key });
+    this.act(field, 'topKeyPress', { timeStamp, key: isEnter ? 'Enter' : key });
     if (isEnter) {
-      this.act(field, 'topSubmitEditing', { text: focus.text });
+      this.act(field, 'topSubmitEditing', { timeStamp, text: focus.text });
       if (field.props.submitBehavior === 'blurAndSubmit') this.blur(field);
       return;
     }
     focus.text += key;
-    this.act(field, 'topChange', { text: focus.text, eventCount: ++focus.changes });
+    this.act(field, 'topChange', { timeStamp, text: focus.text, eventCount: ++focus.changes });
   }
 
   /** Android's back key. An open window gets it in place of the app. */
