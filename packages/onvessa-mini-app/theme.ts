@@ -1,3 +1,4 @@
+import { Fonts as commonFonts } from '@velmora/xnr-shared-components/fonts';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
 
 export const Colors = {
@@ -17,25 +18,8 @@ export const Colors = {
 } as const;
 
 export const Fonts = {
-  type: {
-    base: 'Tarnel-Regular',
-    bold: 'Tarnel-Bold',
-    emphasis: 'Tarnel-Italic',
-    boldEmphasis: 'Tarnel-BoldItalic',
-  },
-  size: {
-    h1: 36,
-    h2: 30,
-    h3: 28,
-    h4: 24,
-    h5: 20,
-    h6: 19,
-    input: 18,
-    large: 17,
-    regular: 16,
-    medium: 14,
-    small: 12,
-  },
+  type: commonFonts.type,
+  size: { ...commonFonts.size, h1: 36, h2: 30, h3: 28 },
   weight: { normal: '400', mediumBold: '700', mediumXBold: '600', largeBold: '800' },
   lineHeight: { paragraph: 22 },
 } as const;

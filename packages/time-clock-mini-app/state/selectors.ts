@@ -4,13 +4,11 @@ import { getMomentObject } from '../shared/dates';
 import { getIsClockingEnabled, getIsMinor } from '../shared/eligibility';
 import { Status } from '../shared/enums';
 import { ClockStatus } from '../shared/punchCodes';
-import { AttestationSelectors } from './attestation';
 import { ClockAppSelectors } from './clockApp';
 import { ClockStatusSelectors } from './clockStatus';
 import { GlobalSelectors } from './globalSelectors';
 import { LinkedSelectors } from './linked';
 import { PunchSelectors } from './punch';
-import { PunchLogSelectors } from './punchLog';
 import { DlxSelectors } from './remoteConfig';
 import { TimeSelectors } from './time';
 
@@ -69,16 +67,6 @@ export function getEligibility(state: GlobalState) {
 
 export const getIsTimeClockOffered = (state: GlobalState) =>
   DlxSelectors.getTimeClockComponent(state) && getMayClock(state);
-
-/** From the press of a punch button until its outcome has been read. */
-export const getIsPunching = (state: GlobalState) =>
-  ClockAppSelectors.getDiffDayFlag(state) ||
-  ClockAppSelectors.getShowDialog(state) ||
-  ClockAppSelectors.getShowTimePicker(state) ||
-  PunchLogSelectors.getShowPunchAdjustDialog(state) ||
-  AttestationSelectors.getShowLastClockOutModal(state) ||
-  ClockAppSelectors.getLoading(state) ||
-  ClockAppSelectors.getShowModalMessage(state);
 
 /** A punch is under way, or something that a punch needs is still loading. */
 export const getIsBusy = (state: GlobalState) =>
