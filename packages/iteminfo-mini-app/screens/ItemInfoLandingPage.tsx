@@ -91,7 +91,7 @@ export function ItemInfoLandingPage({
         title={ROUTE_TITLES.INFORMATION_PAGE_TITLE}
         enableBack
         customGoBack={goBack}
-        enablePrint={printing.sheet !== undefined}
+        enablePrint={printing.hasLabels}
         onPrint={() => printing.setIsOpen(true)}
         onTypedSearch={newSearch}
         onHardwareScan={onHardwareScan}

@@ -363,3 +363,46 @@ test('a scan in the print sheet is the printer, and a label’s id stays with th
   await scan(CEREAL.upc);
   expect(sheet().params.backroomCaseLabelId).toBe('123');
 });
+
+test('the printer that was chosen last stays the chosen one, however late an earlier one answers', async () => {
+  const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
+  await openItemInfo();
+  await scan(CEREAL.upc);
+  fireEvent.press(screen.getByTestId('header-printer-icon'));
+  await scan('AC3FA41B2C3D');
+  let finish = () => {};
+  sheet().onPrintSubmit?.(
+    new Promise(resolve => {
+      finish = () => resolve(undefined);
+    }),
+  );
+  await scan('AC3FA45E6F70');
+  finish();
+  await settle();
+
+  act(() => goBack());
+  await scan(MILK.upc);
+  expect(sheet().printMacAddress).toBe('AC3FA45E6F70');
+});
+
+test('a label waits until its item is known, and there is none for an unknown one', async () => {
+  fakeServer.answer('labelDiscovery', { templateNames: ['REACT'] });
+  fakeServer.answer('/react', {});
+  const answer = holdAnswer(`/itemIdentifiers/${MILK.upc}`);
+  const openSheet = async () => {
+    fireEvent.press(screen.getByTestId('header-printer-icon'));
+    await settle();
+  };
+  await openItemInfo({ upc: MILK.upc });
+  await openSheet();
+  await scan('AC3FA41B2C3D');
+  expect(screen.queryByText('Print')).toBeNull();
+
+  await answer(fakeServer.reply(404));
+  expect(screen.queryByTestId('header-printer-icon')).toBeNull();
+
+  await scan(CEREAL.upc);
+  await openSheet();
+  await press('Print');
+  expect(bodies('/react')).toMatchObject([{ gtin: CEREAL.upc.slice(0, -1) }]);
+});

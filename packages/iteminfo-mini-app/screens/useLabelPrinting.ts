@@ -8,19 +8,23 @@ import { macKey, printStorage, tagKey } from '../services/printStorage';
 import { itemInfoImageSelector, itemInfoSelector } from '../state/selectors';
 import { appConfigSelector, envSelector, userSelector } from '../state/shellSelectors';
 
-/** The text stored under a key, until another is set. Each belongs to its key, so none shows under the next. */
+/** The text stored under a key, and the way to change it. Each belongs to its key, so none shows under the next. */
 function useStoredText(key: string) {
   const [held, setHeld] = useState<{ readonly key: string; readonly text: string | null }>();
   useEffect(() => {
     let isCurrent = true;
-    void printStorage.read(key).then(text => isCurrent && setHeld({ key, text }));
+    void printStorage
+      .read(key)
+      .then(text => isCurrent && setHeld(current => (current?.key === key ? current : { key, text })));
     return () => {
       isCurrent = false;
     };
   }, [key]);
 
-  const set = (text: string) =>
+  function set(text: string) {
     setHeld(current => (current && current.key !== key ? current : { key, text }));
+    void printStorage.write(key, text);
+  }
   return [(held?.key === key && held.text) || undefined, set] as const;
 }
 
@@ -31,21 +35,23 @@ export function useLabelPrinting() {
   const user = useSelector(userSelector);
   const env = useSelector(envSelector);
   const { enablePrint } = useSelector(appConfigSelector);
-  const { itemDescription, itemNumber, primeGtinWithoutCheckDigit } = useSelector(itemInfoSelector);
+  const { itemDescription, itemNumber, primeGtinWithoutCheckDigit, isLoading, error } =
+    useSelector(itemInfoSelector);
   const { primaryProductImageURL } = useSelector(itemInfoImageSelector);
   const printBaseUrl = useSyncExternalStore(discoveryService.onChange, getPrintBaseUrl);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isWanted, setIsOpen] = useState(false);
   const [macAddress, setMacAddress] = useStoredText(macKey(user));
   const [tagId, setTagId] = useStoredText(tagKey(user, itemNumber));
 
   // This function is the one of the render in which the job was sent, so its store, user and item are too.
   const onPrintSubmit: PrintProps['onPrintSubmit'] = async result => {
     const printedTag = (await result)?.data?.tagID;
-    await printStorage.write(macKey(user), macAddress ?? '');
-    if (!printedTag) return;
-    setTagId(String(printedTag));
-    await printStorage.write(tagKey(user, itemNumber), String(printedTag));
+    if (printedTag) setTagId(String(printedTag));
   };
+
+  const isAvailable = enablePrint && printBaseUrl !== undefined;
+  const hasLabels = isAvailable && !error;
+  const isOpen = hasLabels && isWanted;
 
   const sheet: PrintProps = {
     params: {
@@ -62,12 +68,12 @@ export function useLabelPrinting() {
     printBaseUrl,
     printMacAddress: macAddress,
     showPrintModal: isOpen,
+    isItemLoading: isLoading,
     reopenPrint: () => setIsOpen(true),
     onPrintClose: () => setIsOpen(false),
     onMacAddressChange: setMacAddress,
     onPrintSubmit,
   };
-  const isAvailable = enablePrint && printBaseUrl !== undefined;
 
-  return { sheet: isAvailable ? sheet : undefined, isOpen: isAvailable && isOpen, setIsOpen, setMacAddress };
+  return { sheet: isAvailable ? sheet : undefined, hasLabels, isOpen, setIsOpen, setMacAddress };
 }

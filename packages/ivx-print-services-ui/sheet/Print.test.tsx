@@ -20,6 +20,7 @@ function Host({ params, ...props }: Partial<PrintProps>) {
   return (
     <CoveredContext value={isLocked}>
       <Button title="Lock" onPress={() => setLocked(!isLocked)} />
+      <Button title="Open" onPress={() => setShown(true)} />
       <Print
         printBaseUrl="https://print.example"
         countryCode="US"
@@ -230,6 +231,75 @@ test.each([
   await act(async () => fail());
 
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
+});
+
+test('a printer that hangs holds up no other', async () => {
+  fakeServer.answer('/react', () => new Promise(() => {}));
+  render(<Host params={{ labelTypes: ['React'] }} />);
+  await press('Print');
+  await press(/^open$/i);
+  await press(/Edit MAC address/);
+  fireEvent.changeText(screen.getByLabelText('Enter MAC address'), 'AC3FA45E6F70');
+  await press('Submit');
+  await press('Print');
+
+  await waitFor(() => expect(jobs()).toHaveLength(2));
+  expect(jobs()[1]?.body).toMatchObject({ printerInfo: { macAddress: 'AC3FA45E6F70' } });
+});
+
+describe('whoever closes the sheet while the case pack is looked up', () => {
+  const NEXT_GTIN = '0007999090001';
+  const SEVERAL = { totalQtyOptions: [{ totalQty: 12 }, { totalQty: 24 }] };
+
+  async function printAndLeave(goesOn: boolean, reply: unknown) {
+    let answer = (_: unknown) => {};
+    fakeServer.answer('casePackQuantities', () => new Promise(resolve => (answer = resolve)));
+    function Screen() {
+      const [gtin, setGtin] = useState(GTIN);
+      return (
+        <>
+          <Button title="Next" onPress={() => setGtin(NEXT_GTIN)} />
+          <Host params={{ gtin, labelTypes: ['Backroom case label'], itemDescription: `Item ${gtin}` }} />
+        </>
+      );
+    }
+    await renderMiniApp(Screen);
+    await press('Print');
+    await waitFor(() => expect(fakeServer.requests('casePack')).toHaveLength(1));
+    await press('Close');
+    if (goesOn) await press(/^next$/i);
+    await act(async () => answer(reply));
+  }
+
+  test.each([false, true])('gets the label (with the next item in view: %s)', async goesOn => {
+    await printAndLeave(goesOn, { totalQtyOptions: [{ totalQty: 12 }] });
+
+    expect(await screen.findByText('Submit Print Success')).toBeVisible();
+    expect(jobs().map(({ body }) => body)).toMatchObject([{ gtin: GTIN, totalQty: 12 }]);
+  });
+
+  test.each([
+    ['fails', fakeServer.reply(503), 'Error getting case pack quantities. Please try again.'],
+    ['leaves a choice', SEVERAL, 'Select a case pack quantity for the label you want to print'],
+  ])('is told when it %s, and led to what comes next', async (_, reply, next) => {
+    await printAndLeave(false, reply);
+    expect(await screen.findByText('Submit Print Failed')).toBeVisible();
+    await press('Details');
+    expect(await screen.findByText(next)).toBeVisible();
+  });
+
+  test.each([
+    ['fails', fakeServer.reply(503)],
+    ['leaves a choice', SEVERAL],
+  ])('is told above the next item when it %s', async (_, reply) => {
+    await printAndLeave(true, reply);
+    expect(screen.getByTestId('unsentNotice')).toHaveTextContent(
+      `Item ${GTIN}: The label could not be printed. Please try again.`,
+      { exact: false },
+    );
+    await press(/^open$/i);
+    expect(screen.queryByText(/case pack quantit/)).toBeNull();
+  });
 });
 
 test('without a printer nothing is sent until a valid address is typed; the only type survives backing out', async () => {

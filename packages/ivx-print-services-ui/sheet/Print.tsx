@@ -64,9 +64,10 @@ export function Print(hostProps: PrintProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  function submit(latest?: Partial<PrintOrder>) {
+  function submit(latest?: Partial<PrintOrder>, casePacks?: ReturnType<typeof fetchBclCasePackQty>) {
     if (!labelType || !macAddress) return;
-    void send({ labelType, macAddress, gtin, locations, quantity, labelId, casePackQuantity, ...latest });
+    const order = { labelType, macAddress, gtin, locations, quantity, labelId, casePackQuantity, ...latest };
+    void send(order, casePacks);
   }
 
   /** A panel's button: with a printer it prints too. */
@@ -81,11 +82,12 @@ export function Print(hostProps: PrintProps) {
 
   function printNewCaseLabel() {
     change({ labelId: undefined });
-    void load(fetchBclCasePackQty(countryCode, siteId, gtin), options => {
+    const casePacks = fetchBclCasePackQty(countryCode, siteId, gtin);
+    void load(casePacks, options => {
       if (!options) change({ errorMessage: CASE_PACK_ERROR });
-      else if (options.length === 1) submit({ labelId: undefined, casePackQuantity: options[0] });
-      else change({ casePackOptions: options, panel: 'casePack' });
+      else if (options.length !== 1) change({ casePackOptions: options, panel: 'casePack' });
     });
+    submit({ labelId: undefined }, casePacks);
   }
 
   function onPrint() {
@@ -184,7 +186,7 @@ export function Print(hostProps: PrintProps) {
           }
           prompt={prompt}
           errorMessage={choices.errorMessage}
-          isLoading={choices.isLoading || isSeeking}
+          isLoading={choices.isLoading || isSeeking || props.isItemLoading === true}
           gtin={gtin}
           currentMacAddress={macAddress}
           setNewMacAddress={address => props.onMacAddressChange?.(address)}

@@ -16,6 +16,8 @@ export interface PrintParams {
 export interface PrintProps {
   readonly params: PrintParams;
   readonly showPrintModal?: boolean;
+  /** The host is still looking the item up. The sheet waits, since a label sent now would have no item. */
+  readonly isItemLoading?: boolean;
   /** Asks the host to hide the sheet. It may come more than once, also while the sheet is hidden. */
   readonly onPrintClose: () => void;
   /** Asks the host to show the sheet again. With it, a failure's notice offers "Details". */

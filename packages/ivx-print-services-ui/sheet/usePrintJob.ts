@@ -1,10 +1,11 @@
 import { deliver } from '@velmora/global-store/outbox';
+import { uuid } from '@velmora/platform/random';
 import { tellElsewhere } from '@velmora/shared-navigation';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useEffect, useRef } from 'react';
-import { Constants, PRINT_TOAST_DURATION } from '../constants';
+import { CASE_PACK_ERROR, Constants, PRINT_TOAST_DURATION } from '../constants';
 import { type PrintOrder, toJobBody } from '../services/printJob';
-import { isPrinted, type PrintResponse, submitForPrintService } from '../services/printService';
+import { isPrinted, submitForPrintService } from '../services/printService';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
 import type { PrintProps } from './types';
 
@@ -16,6 +17,7 @@ export interface PrintResult {
 /** Sends jobs, and holds the latest result for as long as its notice shows. */
 export function usePrintJob({
   params,
+  showPrintModal = false,
   countryCode = '',
   siteId = '',
   onPrintSubmit,
@@ -23,6 +25,7 @@ export function usePrintJob({
 }: PrintProps) {
   const [result, showResult] = useTimedMessage<PrintResult>(PRINT_TOAST_DURATION);
   const itemInView = useRef<{ readonly gtin?: string }>(undefined);
+  const isSheetShown = useRef(false);
 
   useEffect(() => {
     itemInView.current = { gtin: params.gtin };
@@ -31,37 +34,18 @@ export function usePrintJob({
     };
   }, [params.gtin]);
 
+  useEffect(() => {
+    isSheetShown.current = showPrintModal;
+  }, [showPrintModal]);
+
   /** Gives the service's response, also when it refused the job; nothing when there was none. */
-  async function submit(order: PrintOrder) {
-    const body = toJobBody(order);
-    let response: PrintResponse | undefined;
-    const show = () =>
-      showResult({ isPrinted: isPrinted(response), message: String(response?.data?.description ?? '') });
-
-    const item = itemInView.current;
-    const tellOnOtherScreen = tellElsewhere(Constants.notPrinted);
-
-    const delivery = await deliver({
-      about: `label ${order.gtin}`,
-      name: params.itemDescription ?? order.gtin,
-      async send() {
-        response = await submitForPrintService(order.labelType, body, countryCode, siteId);
-        if (!isPrinted(response)) throw new Error(Constants.printFailed);
-      },
-      // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
-      tell: () => (itemInView.current === item ? tellOnOtherScreen() : Constants.notPrinted),
-    });
-    if (delivery || itemInView.current === item) show();
-    return response;
-  }
-
-  async function send(order: PrintOrder) {
+  async function submit(order: PrintOrder, isItemInView: boolean) {
     const { gtin, macAddress, labelType, quantity, labelId: label, locations = [] } = order;
     const facts = { gtin, macAddress, labelType, modLocations: locations.join(','), quantity, label };
-    const pending = submit(order);
+    const pending = submitForPrintService(labelType, toJobBody(order), countryCode, siteId);
     telemetryService.event(TelemetryConstants.PRINT_SUBMITTED, facts);
     onPrintSubmit?.(pending);
-    onPrintClose();
+    if (isItemInView) onPrintClose();
 
     const response = await pending;
     if (response) {
@@ -69,6 +53,44 @@ export function usePrintJob({
       telemetryService.event(TelemetryConstants.PRINT_SUCCESS, { status, message, ...facts });
     } else
       telemetryService.event(TelemetryConstants.PRINT_FAILED, { message: 'onPrintSubmit error', ...facts });
+    return response;
+  }
+
+  /**
+   * Sends a job, or first waits for the quantities of its case pack. Whoever closes the sheet meanwhile, or goes on to
+   * the next item, gets the label all the same, unless they have to choose: then they are told.
+   */
+  async function send(order: PrintOrder, casePacks?: Promise<readonly number[] | undefined>) {
+    const item = itemInView.current;
+    const isInView = () => itemInView.current === item;
+    const tellOnOtherScreen = tellElsewhere(Constants.notPrinted);
+    let message = '';
+
+    const delivery = await deliver({
+      // Each has a queue of its own: a printer that hangs holds up no other label.
+      about: `label ${uuid()}`,
+      name: params.itemDescription ?? order.gtin,
+      async send(isSameUser) {
+        const options = await casePacks;
+        if (casePacks && options?.length !== 1) {
+          if (options && isInView() && isSheetShown.current) return { isAsked: true };
+          message = options ? '' : CASE_PACK_ERROR;
+          throw new Error(Constants.printFailed);
+        }
+        if (!isSameUser()) throw new Error(Constants.printFailed);
+        const response = await submit(
+          options ? { ...order, casePackQuantity: options[0] } : order,
+          isInView(),
+        );
+        message = String(response?.data?.description ?? '');
+        if (!isPrinted(response)) throw new Error(Constants.printFailed);
+        return { isAsked: false };
+      },
+      // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
+      tell: () => (isInView() ? tellOnOtherScreen() : Constants.notPrinted),
+    });
+    if (delivery ? !delivery.answer.isAsked : isInView())
+      showResult({ isPrinted: Boolean(delivery), message });
   }
 
   return { result, send };
