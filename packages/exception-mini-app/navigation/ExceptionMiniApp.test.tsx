@@ -405,6 +405,24 @@ test('a label that was not printed is told by its item’s name when that is out
   expect(screen.queryByText('Print Settings')).toBeNull();
 });
 
+test('a printer that fails late does not bring the sheet back once another one has printed', async () => {
+  fakeDevice.storage.set('PRINTER_MAC_ADDRESS', '"AC3FA41B2C3D"');
+  await openDepartment();
+  const give = heldAnswer('/portable/shelfLabel');
+  fireEvent.press(screen.getByText('Print shelf label'));
+  await press('Print');
+  await wait(1000);
+  fakeServer.answer('/portable/shelfLabel', {});
+  fireEvent.press(screen.getByText('Print shelf label'));
+  await press('Print');
+  await screen.findByText('Submit Print Success');
+  await wait(1000);
+
+  await give(fakeServer.reply(500));
+
+  expect(screen.queryByText('Print Settings')).toBeNull();
+});
+
 test('over item information, "Okay" only closes the toast', async () => {
   const { store, currentRoute, openedElsewhere } = await openDepartment();
   await reachItemStep(1);

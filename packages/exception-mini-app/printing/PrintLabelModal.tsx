@@ -35,15 +35,17 @@ export function PrintLabelModal({ currentItem, navigation }: Props) {
     };
   }, [isFocused, currentItem.replenishGroupNumber]);
 
+  const lastJob = useRef<object>(undefined);
   async function onPrintSubmit(result: Promise<PrintResponse | undefined>) {
+    lastJob.current = result;
     const isSameUser = rememberUser();
     const response = await result;
     if (!isSameUser()) return;
     if (isPrinted(response)) {
       logEvent('print_shelf_label_success');
       dispatch(setLabelPrinted(currentItem, true));
-    } else if (groupInView.current === currentItem.replenishGroupNumber) {
-      // For another try, which must not print the label of an item that has come into view since.
+    } else if (groupInView.current === currentItem.replenishGroupNumber && lastJob.current === result) {
+      // For another try, unless one is under way. It must not print the label of an item that has come into view since.
       dispatch(showPrinterModal(true));
     }
   }
