@@ -30,8 +30,25 @@ const keptIn = (place: 'storage' | 'secrets'): SecureStorage => ({
 
 export const secureStorage = keptIn('secrets');
 
+/** In bytes: an Android phone keeps a longer record, but cannot read it back. */
+const LONGEST_ROW = 2 * 1024 * 1024;
+
+const plain = keptIn('storage');
+
 export const storage: KeyValueStorage = {
-  ...keptIn('storage'),
+  ...plain,
+  async getItem(key) {
+    const value = await plain.getItem(key);
+    if (value && Buffer.byteLength(value) > LONGEST_ROW)
+      throw new Error('Row too big to fit into CursorWindow requiredPos=0, totalPos=1');
+    return value;
+  },
+  async setItem(key, value) {
+    const others = [...fakeDevice.storage].filter(([other]) => other !== key).flat();
+    if ([...others, key, value].join('').length > fakeDevice.storageSpace)
+      throw new Error('database or disk is full (code 13 SQLITE_FULL)');
+    await plain.setItem(key, value);
+  },
   async multiRemove(keys) {
     for (const key of keys) fakeDevice.storage.delete(key);
   },

@@ -28,6 +28,8 @@ const networkOf = (type: string): NetworkState => ({
 
 const factorySettings = () => ({
   storage: new Map<string, string>(),
+  /** The characters that `storage` holds in all. With 0 the device is full and refuses every write. */
+  storageSpace: 5_000_000,
   secrets: new Map<string, string>(),
   network: networkOf('wifi'),
   locationPermission: 'granted' as PermissionStatus,

@@ -108,8 +108,8 @@ export class ScheduleCacheManager {
   }
 
   /** Where another load has stored the answer to a later request meanwhile, that stays. */
-  updateSchedule(qin: string, fetched: ScheduleItems, request: number) {
-    return updateEntry(qin, stored => {
+  async updateSchedule(qin: string, fetched: ScheduleItems, request: number) {
+    const merge = (stored?: StoredSchedule) => {
       const { days } = this.cache;
       const held = { ...this.cache.items, ...stored?.items };
       const items = merged(held, withoutOvertaken(qin, request, fetched));
@@ -121,6 +121,8 @@ export class ScheduleCacheManager {
       this.cache = entryOf(days);
       // The home tab's six days must not push out the five weeks round them, which are the calendar's backup.
       return stored && days.every(date => stored.days.includes(date)) ? entryOf(stored.days) : this.cache;
-    });
+    };
+    // What the device has no room for is shown all the same.
+    await updateEntry(qin, merge).catch(() => merge());
   }
 }

@@ -1,7 +1,7 @@
 import { moment } from '@velmora/dates';
 import { errorMessage } from '@velmora/logger';
 import { isRecord, isRecordList } from '@velmora/platform/http';
-import { storedJson } from '@velmora/platform/storage';
+import { entriesThatFit, storedJson } from '@velmora/platform/storage';
 import { logger } from './config';
 import { noteChange } from './latestAnswers';
 import type { ScheduleDay, StoredSchedule } from './records';
@@ -9,7 +9,9 @@ import type { ScheduleDay, StoredSchedule } from './records';
 export const CACHED_SCHEDULE = 'WfmMiniApp-CachedSchedule';
 export const DAYS_LIMIT = 10;
 
-const cache = storedJson<Readonly<Record<string, StoredSchedule | undefined>>>(CACHED_SCHEDULE, {});
+type SchedulesByQin = Readonly<Record<string, StoredSchedule | undefined>>;
+
+const cache = storedJson<SchedulesByQin>(CACHED_SCHEDULE, {});
 
 /** The form in which the cache and the slice keep the time of a fetch. */
 export const timestamp = () => moment().toString();
@@ -34,13 +36,34 @@ export function validateSchedule(entry: StoredSchedule | undefined): entry is St
   return !flaw;
 }
 
+/** A time that is still to come is from while the clock was ahead, and says nothing. */
+function lastHere(entry: StoredSchedule | undefined) {
+  const time = readTimestamp(entry?.lastUpdateTime ?? '').valueOf();
+  return time <= Date.now() ? time : 0;
+}
+
+/** Whoever was here longest ago makes way. */
+const updateCache = (change: (all: SchedulesByQin) => SchedulesByQin) =>
+  cache.update(all => {
+    const latestFirst = Object.entries(change(all)).sort(
+      ([, one], [, other]) => lastHere(other) - lastHere(one),
+    );
+    return Object.fromEntries(entriesThatFit(latestFirst));
+  });
+
+/** What cannot be read or replaced must not stay: it fills the device, and is older than what was to come. */
+function dropCache(failed: 'reading cached schedule' | 'writing schedule to cache', error: unknown) {
+  logger.warn(`Error ${failed}: ${errorMessage(error)}`, {});
+  return cache.remove();
+}
+
 /** The associate's entry, however old; null when there is none that can be used. */
 export async function readEntry(qin: string) {
   try {
     const entry = (await cache.read())[qin];
     return validateSchedule(entry) ? entry : null;
   } catch (error) {
-    logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
+    await dropCache('reading cached schedule', error).catch(() => {});
     return null;
   }
 }
@@ -53,9 +76,9 @@ export async function readScheduleFromCache(qin: string) {
 /** `change` is given the entry as it is at the moment of writing, so that two loads never undo each other. */
 export async function updateEntry(qin: string, change: (stored?: StoredSchedule) => StoredSchedule) {
   try {
-    await cache.update(all => ({ ...all, [qin]: change(flawOf(all[qin]) ? undefined : all[qin]) }));
+    await updateCache(all => ({ ...all, [qin]: change(flawOf(all[qin]) ? undefined : all[qin]) }));
   } catch (error) {
-    logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
+    await dropCache('writing schedule to cache', error).catch(() => {});
     throw error;
   }
 }
@@ -82,21 +105,20 @@ export async function expireCachedDays(qin: string | undefined) {
   if (!qin) return;
   noteChange(qin);
   try {
-    await cache.update(all => {
+    await updateCache(all => {
       const entry = all[qin];
       return entry && !flawOf(entry) ? { ...all, [qin]: expired(entry) } : all;
     });
   } catch (error) {
-    logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
+    await dropCache('writing schedule to cache', error).catch(() => {});
   }
 }
 
 export async function clearScheduleCache(qin: string) {
   noteChange(qin);
   try {
-    await cache.update(({ [qin]: _, ...others }) => others);
+    await updateCache(({ [qin]: _, ...others }) => others);
   } catch (error) {
-    logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
-    throw error;
+    await dropCache('reading cached schedule', error);
   }
 }

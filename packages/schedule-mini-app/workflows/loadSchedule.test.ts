@@ -149,6 +149,47 @@ test.each([
   expect([todaysSpan(), shown().error, spansAsked().length]).toEqual(['9:00am – 5:00pm', null, 1]);
 });
 
+describe('what the device keeps of everybody who was here', () => {
+  const kept = () => Object.keys(JSON.parse(fakeDevice.storage.get(CACHED_SCHEDULE) ?? '{}'));
+
+  /** Who was here an hour ago, two hours ago and so on, with some 20 kB for each. */
+  async function haveColleagues(count: number) {
+    await load();
+    const { [ana.qin ?? '']: entry } = JSON.parse(fakeDevice.storage.get(CACHED_SCHEDULE) ?? '{}');
+    const colleagues = Array.from({ length: count }, (_, index) => [
+      `c${index}`,
+      { ...entry, lastUpdateTime: new Date(Date.now() - (index + 1) * 60 * MINUTE), job: 'x'.repeat(15_000) },
+    ]);
+    fakeDevice.storage.set(CACHED_SCHEDULE, JSON.stringify(Object.fromEntries(colleagues)));
+  }
+
+  test.each([
+    ['few', 5, 'stay', ['c0', 'c4']],
+    ['many', 60, 'make way, those first who were here longest ago', ['c0', 'c4']],
+    ['more than a phone can read back', 240, 'are forgotten', []],
+  ])('%s colleagues (%i) %s', async (_, count, __, stay) => {
+    await haveColleagues(count);
+    await load();
+
+    expect([todaysSpan(), shown().error]).toEqual(['9:00am – 5:00pm', null]);
+    expect(kept()).toEqual(expect.arrayContaining([ana.qin, ...stay]));
+    expect(kept().length).toBeLessThan(40);
+    expect(kept()).not.toContain('c59');
+  });
+
+  test('a device that is full shows what came, and no former shifts after a change', async () => {
+    await load();
+    fakeDevice.storageSpace = 0;
+    await load({ force: true });
+    expect([todaysSpan(), shown().error]).toEqual(['9:00am – 5:00pm', null]);
+
+    await expireCachedDays(ana.qin);
+    fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '12:00', '20:00')));
+    await load();
+    expect([todaysSpan(), shown().error]).toEqual(['12:00pm – 8:00pm', null]);
+  });
+});
+
 test('time off stands on its first day unless it was withdrawn, and its failure costs no shifts', async () => {
   const request = (id: string, timeoffStatusDesc: string) => ({
     id,
