@@ -88,7 +88,12 @@ export function PinAccess({ navigation, route }: RootScreenProps<'PinAccessScree
   }
 
   async function onPasscodeCreate(pin: string) {
-    if (!(await storePin(passcodeKey, pin))) return;
+    setError(false);
+    if (!(await storePin(passcodeKey, pin))) {
+      setError(true);
+      setErrorMsg(t('pinAccess.notStored'));
+      return;
+    }
     openDialog('PIN_CREATED');
     logPinEvent('pin_creation_pin_confirmed');
   }

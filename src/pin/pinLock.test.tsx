@@ -218,11 +218,16 @@ describe('changing the PIN', () => {
     expect(JSON.stringify([fakeDevice.logs, fakeDevice.telemetry, app.actions])).not.toContain('"1397"');
   });
 
-  test('reports no success when it cannot be stored', async () => {
-    jest.spyOn(secureStorage, 'setItem').mockRejectedValue(new Error('disk full'));
+  test('says when it cannot be stored, and can then be confirmed again', async () => {
+    jest.spyOn(secureStorage, 'setItem').mockRejectedValueOnce(new Error('disk full'));
     await changePin();
 
+    expect(screen.getByText('Your device could not save the PIN. Its storage may be full.')).toBeVisible();
     expect(screen.queryByText('PIN created successfully')).toBeNull();
     expect(loggedErrors()).toContain('error while storing pin');
+
+    await press('confirmButton');
+    expect(screen.getByText('PIN created successfully')).toBeVisible();
+    expect(screen.queryByText(/could not save/)).toBeNull();
   });
 });

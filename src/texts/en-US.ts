@@ -126,6 +126,7 @@ export const enUS = {
     sequentialPinError: 'The PIN cannot be sequential, for example 1234 or 4321',
     repeatingPinError: 'The PIN cannot be a repeating number',
     unMatchedPin: 'The PIN entered does not match',
+    notStored: 'Your device could not save the PIN. Its storage may be full.',
     retryFailure: 'Too many failed attempts',
     resetPinMsg: 'You will be signed out of Me@Korvani. You’ll create a new PIN when you sign in again.',
     gotIt: 'Got it',

@@ -128,6 +128,7 @@ const esMX: SameKeys<typeof enUS> = {
     sequentialPinError: 'El PIN no puede ser secuencial, por ejemplo 1234 o 4321',
     repeatingPinError: 'El PIN no puede tener números repetidos',
     unMatchedPin: 'El PIN ingresado no coincide',
+    notStored: 'Tu dispositivo no pudo guardar el PIN. Es posible que no tenga espacio.',
     retryFailure: 'Demasiados intentos',
     resetPinMsg:
       'Se cerrará tu sesión en Me@Korvani. Debes crear un nuevo PIN cuando vuelvas a iniciar sesión.',
