@@ -1,5 +1,5 @@
 import { storedJson } from '@velmora/platform/storage';
-import { aUser, fakeSignOn } from '@velmora/platform/testing';
+import { aUser, fakeDevice, fakeSignOn } from '@velmora/platform/testing';
 import { type SSOUser, ssoActions } from '.';
 import { personalStorage } from './personalStorage';
 import { restartStore } from './testing';
@@ -41,6 +41,20 @@ test.each([
   clearNote.mockRejectedValueOnce(new Error('The device is busy'));
   await expect(clear()).rejects.toThrow('busy');
 
+  expect(await readNote()).toBe('');
+});
+
+test('whoever signs in while the device is full can use it, and keeps what there is room for later', async () => {
+  fakeDevice.storageSpace = 0;
+  startAs(ben);
+  expect(await readNote()).toBe('');
+
+  fakeDevice.storageSpace = 1000;
+  await notes.open()(() => note.write("Ben's"));
+  expect(await readNote()).toBe("Ben's");
+  startAs({ ...ben });
+  expect(await readNote()).toBe("Ben's");
+  startAs(ana);
   expect(await readNote()).toBe('');
 });
 

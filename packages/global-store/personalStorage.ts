@@ -4,6 +4,7 @@ import { takeTurns } from '@velmora/platform/turns';
 import { getUser } from './state/selectors';
 import type { GlobalState, SSOUser } from './state/types';
 import { getStore, identityOf } from './store';
+import { rememberUser } from './userSession';
 
 /**
  * For what a package keeps on the device for one person: the next one finds it empty, even when nobody heard the
@@ -16,10 +17,13 @@ export function personalStorage(
 ) {
   const storedOwner = storedJson(`${name}Owner`, '');
   const inTurn = takeTurns();
+  /** Since when it is empty for someone whom a full device could not note as its owner. */
+  let isStillTheirs = () => false;
   const getIdentity = () => identityOf(getOwner(getStore().getState()));
 
   async function empty() {
     // Without an owner until all is gone: after a crash or a failure in between, the next claim empties it again.
+    isStillTheirs = () => false;
     await storedOwner.remove();
     await clear();
   }
@@ -33,10 +37,12 @@ export function personalStorage(
     return <Result>(job: () => Promise<Result>) =>
       inTurn(async () => {
         if (!owner || getIdentity() !== owner) return undefined;
-        if ((await storedOwner.read()) !== owner) {
+        const noted = await storedOwner.read();
+        if (noted !== owner) {
           if (await isHeldByOtherTab()) return undefined;
-          await empty();
-          await storedOwner.write(owner);
+          if (noted || !isStillTheirs()) await empty();
+          isStillTheirs = rememberUser();
+          await storedOwner.write(owner).catch(() => {});
         }
         return job();
       });
