@@ -193,22 +193,23 @@ test('the cache goes when the next person signs in, even if they never open the 
   await waitFor(() => expect(fakeDevice.storage.get('inboxMiniApp')).toBeUndefined());
 });
 
-test('on a device that is full, a tap marks the message and keeps the list', async () => {
-  serve();
-  await open();
-  await screen.findByText('You are all caught up!');
-  const write = jest.spyOn(fakeDevice.storage, 'set').mockImplementation(() => {
-    throw new Error('No space left');
-  });
-  serve(aMessage('One'), aMessage('Two'));
-  await act(async () => fakePush.deliver('onForegroundNotification', { title: 'Two' }));
+test.each(['at the sign-in', 'later'])(
+  'on a device that is full %s, a tap marks the message and keeps the list',
+  async since => {
+    if (since === 'at the sign-in') fakeDevice.storageSpace = 0;
+    serve();
+    await open();
+    await screen.findByText('You are all caught up!');
+    fakeDevice.storageSpace = 0;
+    serve(aMessage('One'), aMessage('Two'));
+    await act(async () => fakePush.deliver('onForegroundNotification', { title: 'Two' }));
 
-  fireEvent.press(await screen.findByText('One'));
+    fireEvent.press(await screen.findByText('One'));
 
-  await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(1));
-  expect(screen.getAllByTestId('inboxRow')).toHaveLength(2);
-  write.mockRestore();
-});
+    await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(1));
+    expect(screen.getAllByTestId('inboxRow')).toHaveLength(2);
+  },
+);
 
 test('a list that comes after its owner has left is neither shown nor kept', async () => {
   let answerLate = (_: unknown) => {};

@@ -1,10 +1,13 @@
 import { type GlobalState, getIsImpersonated, getUser } from '@velmora/global-store';
 import { personalStorage } from '@velmora/global-store/personalStorage';
-import { storedJson } from '@velmora/platform/storage';
+import { storage, storedJson } from '@velmora/platform/storage';
 import { type InboxCache, isMessage } from './messages';
 
 export const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
-const LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY = 'inboxMiniAppSpotLight';
+export const LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY = 'inboxMiniAppSpotLight';
+
+/** Begins the entries of all else that is kept for the inbox, so that they touch no other package's. */
+export const OTHER_ENTRIES = `${LOCAL_STORAGE_MINI_APP_KEY}/`;
 
 export type SpotlightStatus = Readonly<Record<string, boolean | undefined>>;
 
@@ -15,7 +18,15 @@ const storedSpotlights = storedJson<SpotlightStatus>(LOCAL_STORAGE_MINI_APP_SPOT
 export const UPDATE_BADGE_COUNT = 'inbox.updateBadgeCount';
 
 const getOwner = (state: GlobalState) => (getIsImpersonated(state) ? null : getUser(state));
-const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, storedMessages.remove, getOwner);
+
+/** But for the coach marks: they are the device's, and hold nothing of anybody. */
+async function clearEntries() {
+  await storedMessages.remove();
+  const keys = await storage.getAllKeys();
+  await storage.multiRemove(keys.filter(key => key.startsWith(OTHER_ENTRIES)));
+}
+
+const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, clearEntries, getOwner);
 
 /** Runs a job on what the device keeps of the current user's inbox, and none while it keeps nothing of them. */
 export const inCurrentStorage = <Result>(job: () => Promise<Result>) => ownStorage.open()(job);

@@ -2,12 +2,15 @@ import { getStore, ssoActions } from '@velmora/global-store';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { InboxStorage } from './inboxStorage';
 
-const KEY = 'inboxMiniAppDrafts';
-const held = () => JSON.parse(fakeDevice.storage.get(KEY) ?? 'null');
+const KEY = 'drafts';
+const ENTRY = 'inboxMiniApp/drafts';
+const held = () => JSON.parse(fakeDevice.storage.get(ENTRY) ?? 'null');
 
-beforeEach(() => {
+beforeEach(async () => {
   getStore();
   ssoActions.signInSuccess(aUser());
+  // From now on it is theirs.
+  await InboxStorage.keys();
 });
 afterEach(() => {
   InboxStorage.setImpersonatedMode(false);
@@ -23,7 +26,7 @@ test.each([
   [undefined, [2], [2], [2]],
 ])('%j merged with %j is %j, and appended %j', async (stored, value, merged, appended) => {
   for (const [isAppended, expected] of [[false, merged] as const, [true, appended] as const]) {
-    if (stored !== undefined) fakeDevice.storage.set(KEY, JSON.stringify(stored));
+    if (stored !== undefined) fakeDevice.storage.set(ENTRY, JSON.stringify(stored));
     else await InboxStorage.remove(KEY);
     await InboxStorage.merge(KEY, value, isAppended);
     expect(held()).toEqual(expected);
@@ -38,13 +41,33 @@ test('values of two kinds are not merged, nor put into one list', async () => {
   expect(held()).toEqual(['two', 'one']);
 });
 
-test('clearing leaves what the device keeps for others', async () => {
+test('all that was set is listed and removed, and what the device keeps for others stays', async () => {
   fakeDevice.storage.set('settings', '"kept"');
+  await InboxStorage.set('settings', ['mine']);
+  await InboxStorage.set('inboxMiniApp', { a: 1 });
   await InboxStorage.set(KEY, ['one']);
-  expect(await InboxStorage.getAll()).toMatchObject({ [KEY]: ['one'] });
-  await InboxStorage.removeAll(['settings']);
+  await InboxStorage.set('more', 'two');
+  expect(await InboxStorage.getAll()).toEqual({
+    settings: ['mine'],
+    inboxMiniApp: { a: 1 },
+    [KEY]: ['one'],
+    more: 'two',
+  });
+
+  await InboxStorage.remove('settings');
+  await InboxStorage.removeAll([KEY]);
+  expect(await InboxStorage.keys()).toEqual(['inboxMiniApp', 'more']);
   await InboxStorage.clear();
-  expect([...fakeDevice.storage.keys()]).toEqual(['settings']);
+  expect(await InboxStorage.keys()).toEqual([]);
+  expect(fakeDevice.storage.get('settings')).toBe('"kept"');
+});
+
+test('the next person finds nothing of it', async () => {
+  await InboxStorage.set(KEY, ['one']);
+  ssoActions.signInSuccess(aUser({ userId: 'next', qin: '2' }));
+
+  expect([await InboxStorage.keys(), await InboxStorage.get(KEY)]).toEqual([[], {}]);
+  expect([...fakeDevice.storage.values()].join()).not.toContain('one');
 });
 
 test('an inbox that is only viewed reads as empty and keeps nothing', async () => {

@@ -1,5 +1,10 @@
 import { parseStored, storage, storedJson } from '@velmora/platform/storage';
-import { inCurrentStorage, LOCAL_STORAGE_MINI_APP_KEY } from './inboxCache';
+import {
+  inCurrentStorage,
+  LOCAL_STORAGE_MINI_APP_KEY,
+  LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY,
+  OTHER_ENTRIES,
+} from './inboxCache';
 
 const KEY_REQUIRED = 'Key is required!';
 const VALUE_REQUIRED = 'Value is required!';
@@ -19,6 +24,19 @@ function combine(first: unknown, second: unknown) {
   return (first as string) + (second as string);
 }
 
+const KNOWN_ENTRIES = [LOCAL_STORAGE_MINI_APP_KEY, LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY];
+
+const entryOf = (key: string) => (KNOWN_ENTRIES.includes(key) ? key : OTHER_ENTRIES + key);
+
+const storedAt = (key: string) => storedJson<unknown>(entryOf(key), undefined);
+
+async function findKeys() {
+  const entries = await storage.getAllKeys();
+  return entries
+    .filter(entry => KNOWN_ENTRIES.includes(entry) || entry.startsWith(OTHER_ENTRIES))
+    .map(entry => entry.replace(OTHER_ENTRIES, ''));
+}
+
 let impersonated = false;
 
 /** Nothing is read or kept of an inbox that is only being viewed. */
@@ -26,7 +44,7 @@ const ifOwn = async (job: () => Promise<unknown>) =>
   impersonated ? {} : ((await inCurrentStorage(job)) ?? {});
 
 const change = (key: string, makeValue: (stored: unknown) => unknown) =>
-  ifOwn(() => storedJson<unknown>(key, undefined).update(makeValue));
+  ifOwn(() => storedAt(key).update(makeValue));
 
 /** JSON values that the device keeps for the inbox. What other packages keep there is none of its business. */
 export const InboxStorage = {
@@ -36,7 +54,7 @@ export const InboxStorage = {
 
   async get(key?: string) {
     requireThat(key != null, KEY_REQUIRED);
-    return key ? ifOwn(storedJson<unknown>(key, undefined).read) : undefined;
+    return key ? ifOwn(storedAt(key).read) : undefined;
   },
 
   async set(key?: string, value?: unknown) {
@@ -84,16 +102,12 @@ export const InboxStorage = {
   async removeAll(keys?: readonly string[]) {
     requireThat(keys, 'Keys are requored in remove All!');
     requireThat(Array.isArray(keys), 'Keys must be an Array !');
-    const own = await InboxStorage.keys();
-    await storage.multiRemove(own.filter(key => keys.includes(key)));
+    await storage.multiRemove(keys.map(entryOf));
   },
 
-  async keys() {
-    const all = await storage.getAllKeys();
-    return all.filter(key => key.startsWith(LOCAL_STORAGE_MINI_APP_KEY));
-  },
+  keys: async (): Promise<readonly string[]> => (await inCurrentStorage(findKeys)) ?? [],
 
-  clear: async () => InboxStorage.removeAll(await InboxStorage.keys()),
+  clear: async () => InboxStorage.removeAll(await findKeys()),
 
   convertKVToArrays: (values: Values) => ({
     keys: Object.keys(values),
