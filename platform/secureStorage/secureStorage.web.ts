@@ -1,4 +1,5 @@
 import { randomBytes } from '../random';
+import { storage } from '../storage';
 import { takeTurns } from '../turns';
 import type { SecureStorage } from './types';
 
@@ -52,13 +53,27 @@ async function transact<Result>(mode: IDBTransactionMode, use: Use<Result>) {
 // Opening the database holds up the sign-in screen. A plain mark tells whether there is anything to look for.
 const markOf = (name: string) => `velmora_secret_${name}`;
 
+// Where the plain storage is full and takes no mark, the database still has room. Then a cookie says to look for all.
+const LOOK_FOR_ALL = 'velmora_unmarked_secrets=1';
+const YEAR_S = 365 * 24 * 60 * 60;
+
+const isMarked = (name: string) =>
+  localStorage.getItem(markOf(name)) !== null || document.cookie.includes(LOOK_FOR_ALL);
+
+const mark = (name: string) =>
+  storage.setItem(markOf(name), '').catch(error => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the browser's other cookie store is missing in older ones.
+    document.cookie = `${LOOK_FOR_ALL}; path=/; max-age=${YEAR_S}; samesite=strict`;
+    if (!isMarked(name)) throw error;
+  });
+
 // Sealing takes a moment. Without a queue, a removal could overtake the write before it and the secret would stay.
 const inTurn = takeTurns();
 
 export const secureStorage: SecureStorage = {
   getItem: name =>
     inTurn(async () => {
-      if (localStorage.getItem(markOf(name)) === null) return null;
+      if (!isMarked(name)) return null;
       const sealed = await transact<Sealed | undefined>('readonly', secrets => secrets.get(name));
       if (!sealed) return null;
       const plain = await crypto.subtle.decrypt(
@@ -81,7 +96,7 @@ export const secureStorage: SecureStorage = {
         key,
         new TextEncoder().encode(value),
       );
-      localStorage.setItem(markOf(name), '');
+      await mark(name);
       await transact('readwrite', secrets => secrets.put({ key, iv, cipher } satisfies Sealed, name));
     }),
 
