@@ -1,60 +1,98 @@
 import { FontIcon } from '@velmora/ui-components';
 import { BottomModal, ColorScale, Headline, Touchable } from '@velmora/xnr-shared-components';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useSelfClosing } from '@velmora/xnr-shared-components/useSelfClosing';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constants } from '../constants';
+import { KeptContext } from './keptState';
 
-export const MOVE_MS = 200;
+const MOVE_MS = 200;
 
 interface Props {
-  readonly title: string;
-  readonly visible: boolean;
-  readonly children: ReactNode;
+  readonly title?: string;
+  readonly visible?: boolean;
+  readonly children?: ReactNode;
   /** The panel: a second sheet over the first. */
   readonly childComponent?: ReactNode;
-  /** The person wants it closed. */
-  readonly onClose: () => void;
-  /** It has finished closing, for whatever reason. */
-  readonly onDismiss: () => void;
-  /** The person backs out of the panel. */
-  readonly onHandleBackButton: () => void;
+  /** The person closes it. It goes by itself. */
+  readonly onClose?: () => void;
+  /** It has finished closing, for whatever reason, or was created hidden. */
+  readonly onDismiss?: () => void;
+  /** The panel has gone. */
+  readonly onChildDismiss?: () => void;
+  /** The person backs out of the panel, which goes by itself. */
+  readonly onHandleBackButton?: () => void;
 }
 
 export function BottomSheet({
   title,
-  visible,
+  visible = false,
   children,
   childComponent,
   onClose,
   onDismiss,
+  onChildDismiss,
   onHandleBackButton,
 }: Props) {
-  const hasPanel = Boolean(childComponent);
+  const [isOpen, close] = useSelfClosing(visible, onClose);
+  const [leftPanel, setLeftPanel] = useState<ReactNode>();
+  if (leftPanel && leftPanel !== childComponent) setLeftPanel(undefined);
+  const panel = childComponent === leftPanel ? undefined : childComponent;
+  const hasPanel = Boolean(panel);
+
+  const [kept] = useState(() => new Map<string, unknown>());
+  const [keptOfPanel] = useState(() => new Map<string, unknown>());
   const [raised] = useState(() => new Animated.Value(0));
   const content = [styles.content, { paddingBottom: useSafeAreaInsets().bottom + 16 }];
   const between = (from: number, to: number) =>
     raised.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
+  function backOut() {
+    setLeftPanel(panel);
+    onHandleBackButton?.();
+  }
+
+  function onHidden() {
+    // Its owner may have brought it back before it was gone.
+    if (isOpen) return;
+    kept.clear();
+    onDismiss?.();
+  }
+
+  const onCreated = useEffectEvent(onHidden);
   useEffect(() => {
+    const timer = setTimeout(() => onCreated(), MOVE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const hadPanel = useRef(false);
+  const onPanelGone = useEffectEvent(() => onChildDismiss?.());
+  useEffect(() => {
+    if (hasPanel) hadPanel.current = true;
+    else keptOfPanel.clear();
     const move = Animated.timing(raised, {
       toValue: hasPanel ? 1 : 0,
       duration: MOVE_MS,
       useNativeDriver: Platform.OS !== 'web',
     });
-    move.start();
+    move.start(({ finished }) => {
+      if (!finished || hasPanel || !hadPanel.current) return;
+      hadPanel.current = false;
+      onPanelGone();
+    });
     return move.stop;
-  }, [hasPanel, raised]);
+  }, [hasPanel, raised, keptOfPanel]);
 
   return (
     <BottomModal
-      isVisible={visible}
+      isVisible={isOpen}
       duration={MOVE_MS}
       backdropOpacity={0.5}
       accessibilityLabel={title}
-      onBackdropPress={hasPanel ? undefined : onClose}
-      onBackButtonPress={hasPanel ? onHandleBackButton : onClose}
-      onModalHide={onDismiss}
+      onBackdropPress={hasPanel ? undefined : close}
+      onBackButtonPress={hasPanel ? backOut : close}
+      onModalHide={onHidden}
       testID="print-sheet"
     >
       <Animated.View
@@ -66,14 +104,14 @@ export function BottomSheet({
             <Headline role="heading">{title}</Headline>
             <Touchable
               accessibilityLabel={Constants.close}
-              onPress={onClose}
+              onPress={close}
               style={[styles.corner, styles.right]}
             >
               <FontIcon name="close" size={25} />
             </Touchable>
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
-            {children}
+            <KeptContext value={kept}>{children}</KeptContext>
           </ScrollView>
         </View>
       </Animated.View>
@@ -83,11 +121,11 @@ export function BottomSheet({
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[content, styles.panelContent]}
           >
-            {childComponent}
+            <KeptContext value={keptOfPanel}>{panel}</KeptContext>
           </ScrollView>
           <Touchable
             accessibilityLabel={Constants.back}
-            onPress={onHandleBackButton}
+            onPress={backOut}
             style={[styles.corner, styles.left]}
           >
             <FontIcon name="chevron-back" size={25} />

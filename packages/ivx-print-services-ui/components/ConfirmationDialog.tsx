@@ -7,9 +7,9 @@ interface Props {
   readonly titleText?: string;
   readonly contentText?: string;
   readonly primaryButtonText?: string;
-  readonly primaryButtonHandler: () => void;
+  readonly primaryButtonHandler?: () => void;
   readonly secondaryButtonText?: string;
-  readonly secondaryButtonHandler: () => void;
+  readonly secondaryButtonHandler?: () => void;
 }
 
 /** Asks whether a label is wanted at all. */

@@ -7,7 +7,7 @@ interface Props {
   readonly contentText?: string;
   readonly contentNum?: number | string;
   readonly buttonText?: string;
-  readonly buttonClickHandler: () => void;
+  readonly buttonClickHandler?: () => void;
 }
 
 export function DynamicLabelMapping({

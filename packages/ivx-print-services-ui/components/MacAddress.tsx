@@ -4,33 +4,36 @@ import { Constants } from '../constants';
 import { TelemetryConstants, telemetryService } from '../services/reporting';
 import { CheckNumBadge } from './CheckNumBadge';
 import { GenericInput } from './GenericInput';
+import { useKeptState } from './keptState';
 import { shared } from './styles';
 import { macValidator } from './validation';
 
 export interface MacAddressProps {
-  readonly gtin: string;
-  readonly currentMacAddress: string;
-  readonly setNewMacAddress: (address: string) => void;
-  /** What has been typed of a new address; nothing while none is being typed. */
-  readonly typedMacAddress?: string;
-  readonly setTypedMacAddress: (text?: string) => void;
+  readonly gtin?: string;
+  readonly currentMacAddress?: string;
+  readonly setNewMacAddress?: (address: string) => void;
+  /** With it there is "Scan Printer". */
   readonly scanButtonClickListener?: () => void;
 }
 
 export function MacAddress({
-  gtin,
-  currentMacAddress,
+  gtin = '',
+  currentMacAddress = '',
   setNewMacAddress,
-  typedMacAddress,
-  setTypedMacAddress,
   scanButtonClickListener,
 }: MacAddressProps) {
-  const isValid = macValidator(typedMacAddress);
+  const [typed, setTyped] = useKeptState<string | undefined>('typedMacAddress', undefined);
+  const [valid, setValid] = useKeptState('validMacAddress', '');
 
-  function submit(macAddress: string) {
-    telemetryService.event(TelemetryConstants.MAC_ADDRESS_EDITED, { gtin, macAddress });
-    setNewMacAddress(macAddress);
-    setTypedMacAddress(undefined);
+  function startTyping() {
+    setTyped('');
+    setValid('');
+  }
+
+  function submit() {
+    telemetryService.event(TelemetryConstants.MAC_ADDRESS_EDITED, { gtin, macAddress: valid });
+    setNewMacAddress?.(valid);
+    setTyped(undefined);
   }
 
   return (
@@ -39,21 +42,22 @@ export function MacAddress({
         <CheckNumBadge step={2} completed={Boolean(currentMacAddress)} />
         <Subheader2>{Constants.printer}</Subheader2>
       </View>
-      {typedMacAddress !== undefined ? (
+      {typed !== undefined ? (
         <>
           <GenericInput
             label={Constants.enterMac}
-            textValue={typedMacAddress}
+            textValue={typed}
             validator={macValidator}
             errorMsg={Constants.invalidMac}
             width={300}
-            onChangeText={setTypedMacAddress}
+            onChangeText={setTyped}
+            onEditingComplete={setValid}
           />
           <View style={shared.row}>
-            <PrimaryButton small disabled={!isValid} onPress={() => submit(typedMacAddress)}>
+            <PrimaryButton small disabled={!valid} onPress={submit}>
               {Constants.submit}
             </PrimaryButton>
-            <SecondaryButton small onPress={() => setTypedMacAddress(undefined)}>
+            <SecondaryButton small onPress={() => setTyped(undefined)}>
               {Constants.cancel}
             </SecondaryButton>
           </View>
@@ -72,7 +76,7 @@ export function MacAddress({
           </View>
           <View style={styles.typeInstead}>
             {!currentMacAddress && <Body>{Constants.unableToScan}</Body>}
-            <LinkButton small onPress={() => setTypedMacAddress('')}>
+            <LinkButton small onPress={startTyping}>
               {currentMacAddress ? Constants.editMac : Constants.enterMac}
             </LinkButton>
           </View>

@@ -1,6 +1,7 @@
 import { Body, Body2, Headline, PrimaryButton } from '@velmora/xnr-shared-components';
 import { Image, StyleSheet, View } from 'react-native';
 import { Constants } from '../constants';
+import { useKeptState } from './keptState';
 import { QuantityInput } from './QuantityInput';
 import { shared } from './styles';
 
@@ -23,34 +24,36 @@ export const QtyLabel = ({ title, imgSrc, upc, itemNumber }: LabelProps) => (
 );
 
 interface Props {
-  readonly qty: number;
-  readonly onQtyChanged: (quantity: number) => void;
-  readonly buttonClickHandler: () => void;
+  /** What the count starts with. */
+  readonly qty?: number;
+  readonly onValueChanged?: (quantity: number) => void;
   readonly itemDescription?: string;
   readonly itemNumber?: string;
   readonly upc?: string;
   readonly imgUrl?: string;
-  readonly macAddressAvailable: boolean;
+  /** The button prints, too. */
+  readonly macAddressAvailable?: boolean;
 }
 
 export function OrderQty({
-  qty,
-  onQtyChanged,
-  buttonClickHandler,
+  qty = 0,
+  onValueChanged,
   itemDescription,
   itemNumber,
   upc,
   imgUrl,
-  macAddressAvailable,
+  macAddressAvailable = false,
 }: Props) {
+  const [count, setCount] = useKeptState('quantity', qty);
   return (
     <View style={shared.panel}>
       <Headline style={shared.panelTitle}>{Constants.quantityTitle}</Headline>
-      <QuantityInput qty={qty} onCountChanged={onQtyChanged} />
+      {/* A typed count holds without "done", too: "Print" must send the number that is on the screen. */}
+      <QuantityInput qty={count} onCountChanged={setCount} onCountTyped={setCount} />
       {itemDescription && imgUrl ? (
         <QtyLabel title={itemDescription} imgSrc={imgUrl} upc={upc} itemNumber={itemNumber} />
       ) : null}
-      <PrimaryButton block disabled={qty === 0} onPress={buttonClickHandler}>
+      <PrimaryButton block disabled={count === 0} onPress={() => onValueChanged?.(count)}>
         {macAddressAvailable ? Constants.print : Constants.continue}
       </PrimaryButton>
     </View>

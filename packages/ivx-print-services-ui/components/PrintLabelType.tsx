@@ -1,4 +1,5 @@
 import { Dropdown, RadioItemGroup, Subheader2 } from '@velmora/xnr-shared-components';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Constants } from '../constants';
 import { type BclLabelType, BclLabelTypeConstants } from '../services/labelTypes';
@@ -6,16 +7,27 @@ import { CheckNumBadge } from './CheckNumBadge';
 import { shared } from './styles';
 
 interface Props {
-  readonly dropdownOptions: readonly string[];
+  /** Of the badge. */
+  readonly size?: number;
+  readonly step?: number;
+  readonly completed?: boolean;
+  readonly dropdownOptions?: readonly string[];
   readonly selectedLabelType?: string;
-  readonly onSelectLabelType: (type: string) => void;
+  readonly onSelectLabelType?: (type: string) => void;
 }
 
-export function PrintLabelType({ dropdownOptions, selectedLabelType, onSelectLabelType }: Props) {
+export function PrintLabelType({
+  size,
+  step,
+  completed,
+  dropdownOptions = [],
+  selectedLabelType,
+  onSelectLabelType,
+}: Props) {
   return (
     <View style={shared.step}>
       <View style={shared.row}>
-        <CheckNumBadge step={1} completed={Boolean(selectedLabelType)} />
+        <CheckNumBadge size={size} step={step} completed={completed} />
         <Subheader2>{Constants.labelType}</Subheader2>
       </View>
       <Dropdown
@@ -35,15 +47,31 @@ const MODES = [
 ];
 
 interface ModeProps {
-  readonly bclLabelType: BclLabelType;
-  readonly onSelectBclType: (mode: BclLabelType) => void;
+  /** What it starts with. When its owner changes this, it follows. */
+  readonly bclLabelType?: BclLabelType;
+  readonly onSelectBclType?: (mode: BclLabelType) => void;
 }
 
-export const BackroomLabelRadioSelection = ({ bclLabelType, onSelectBclType }: ModeProps) => (
-  <RadioItemGroup
-    accessibilityLabel={Constants.newOrReprint}
-    items={MODES}
-    selectedId={bclLabelType}
-    onSelect={onSelectBclType}
-  />
-);
+export function BackroomLabelRadioSelection({
+  bclLabelType = BclLabelTypeConstants.newLabel,
+  onSelectBclType,
+}: ModeProps) {
+  const [mode, setMode] = useState(bclLabelType);
+  const [followed, setFollowed] = useState(bclLabelType);
+  if (followed !== bclLabelType) {
+    setFollowed(bclLabelType);
+    setMode(bclLabelType);
+  }
+
+  return (
+    <RadioItemGroup
+      accessibilityLabel={Constants.newOrReprint}
+      items={MODES}
+      selectedId={mode}
+      onSelect={picked => {
+        setMode(picked);
+        onSelectBclType?.(picked);
+      }}
+    />
+  );
+}

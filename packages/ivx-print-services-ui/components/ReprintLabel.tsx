@@ -1,35 +1,33 @@
 import { PrimaryButton, TextField } from '@velmora/xnr-shared-components';
 import { View } from 'react-native';
 import { Constants } from '../constants';
+import { useKeptState } from './keptState';
 import { shared } from './styles';
 
 interface Props {
+  /** The last printed one, which the field starts with. */
   readonly labelId?: string;
-  readonly lastLabelId?: string;
-  readonly onTextChange: (labelId: string) => void;
   readonly buttonText?: string;
-  readonly buttonClickHandler: () => void;
+  readonly buttonClickHandler?: (labelId: string) => void;
 }
 
-export const ReprintLabel = ({
-  labelId,
-  lastLabelId,
-  onTextChange,
-  buttonText = Constants.continue,
-  buttonClickHandler,
-}: Props) => (
-  <View style={shared.untitledPanel}>
-    <TextField
-      label={Constants.labelId}
-      placeholder={Constants.enterLabelId}
-      helperText={labelId === lastLabelId ? Constants.lastLabelId : undefined}
-      value={labelId ?? ''}
-      keyboardType="numeric"
-      returnKeyType="done"
-      onTextChange={onTextChange}
-    />
-    <PrimaryButton block disabled={!labelId} onPress={buttonClickHandler}>
-      {buttonText}
-    </PrimaryButton>
-  </View>
-);
+export function ReprintLabel({ labelId, buttonText = Constants.continue, buttonClickHandler }: Props) {
+  const [typed, setTyped] = useKeptState('labelId', labelId);
+  const text = typed ?? '';
+  return (
+    <View style={shared.untitledPanel}>
+      <TextField
+        label={Constants.labelId}
+        placeholder={Constants.enterLabelId}
+        helperText={typed === labelId ? Constants.lastLabelId : undefined}
+        value={text}
+        keyboardType="numeric"
+        returnKeyType="done"
+        onTextChange={setTyped}
+      />
+      <PrimaryButton block disabled={!text} onPress={() => buttonClickHandler?.(text)}>
+        {buttonText}
+      </PrimaryButton>
+    </View>
+  );
+}

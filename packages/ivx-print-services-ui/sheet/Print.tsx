@@ -9,7 +9,6 @@ import {
   ReprintLabel,
   SelectModularLocations,
 } from '../components';
-import { MOVE_MS } from '../components/BottomSheet';
 import { CASE_PACK_ERROR, Constants } from '../constants';
 import { BclLabelTypeConstants, LabelTypes, needsQuantity } from '../services/labelTypes';
 import type { PrintOrder } from '../services/printJob';
@@ -35,21 +34,15 @@ export function Print(hostProps: PrintProps) {
   const labelType = offered.length === 1 ? offered[0] : picked;
   const { choices, change, load, reset } = useChoices(props, labelType);
   const { result, send } = usePrintJob(props);
-  const { mapping, prompt, isComplete } = summarise(labelType, choices);
-  const [typedMacAddress, setTypedMacAddress] = useState<string>();
-  // As an open panel shows them. It keeps nothing itself: the PIN prompt takes it away.
-  const { locations, quantity, labelId, casePackQuantity } = { ...choices, ...choices.draft };
-  const hold = (draft: Choices['draft']) => change({ draft });
+  const { locations, quantity, labelId } = choices;
+  const { mapping, isPrompting, isComplete } = summarise(labelType, choices);
 
   const record = (name: string, fields?: TelemetryFields) =>
     telemetryService.event(name, { gtin, ...fields });
 
   function onClosed() {
-    // A job that failed at once has brought the sheet back before it was gone.
-    if (showPrintModal) return;
     record(TelemetryConstants.PRINT_CLOSED);
     change({ errorMessage: undefined });
-    setTypedMacAddress(undefined);
     onPrintClose();
   }
 
@@ -58,15 +51,9 @@ export function Print(hostProps: PrintProps) {
     if (showPrintModal) onOpened();
   }, [showPrintModal]);
 
-  const onCreatedHidden = useEffectEvent(onClosed);
-  useEffect(() => {
-    const timer = setTimeout(() => onCreatedHidden(), MOVE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   function submit(latest?: Partial<PrintOrder>, casePacks?: ReturnType<typeof fetchBclCasePackQty>) {
     if (!labelType || !macAddress) return;
-    const order = { labelType, macAddress, gtin, locations, quantity, labelId, casePackQuantity, ...latest };
+    const order = { labelType, macAddress, gtin, locations, quantity, labelId, ...latest };
     void send(order, casePacks);
   }
 
@@ -77,7 +64,7 @@ export function Print(hostProps: PrintProps) {
   ) {
     record(TelemetryConstants.LABEL_UPDATED, { labelType, ...reported });
     change({ ...chosen, panel: undefined });
-    submit();
+    submit(chosen);
   }
 
   function printNewCaseLabel() {
@@ -109,40 +96,34 @@ export function Print(hostProps: PrintProps) {
         isLoading={false}
         modularLocationsList={choices.locationList}
         selectedModularLocations={locations}
-        onSelect={ticked => hold({ locations: ticked })}
         buttonText={macAddress ? Constants.print : Constants.continue}
-        buttonClickHandler={() => confirm({ locations }, { modLocations: locations?.join(',') })}
+        buttonClickHandler={ticked => confirm({ locations: ticked }, { modLocations: ticked.join(',') })}
       />
     ),
     quantity: (
       <OrderQty
         qty={quantity}
-        onQtyChanged={count => hold({ quantity: count })}
+        onValueChanged={count => confirm({ quantity: count }, { quantity: count })}
         itemDescription={params.itemDescription}
         itemNumber={params.itemNumber}
         upc={gtin}
         imgUrl={params.imgUrl}
         macAddressAvailable={Boolean(macAddress)}
-        buttonClickHandler={() => confirm({ quantity }, { quantity })}
       />
     ),
     reprint: (
       <ReprintLabel
         labelId={labelId}
-        lastLabelId={choices.labelId}
-        onTextChange={text => hold({ labelId: text })}
         buttonText={Constants.confirm}
-        buttonClickHandler={() => confirm({ labelId }, { label: labelId })}
+        buttonClickHandler={label => confirm({ labelId: label }, { label })}
       />
     ),
     casePack: (
       <BclCasePackSelector
         bclCasePackQuantities={choices.casePackOptions}
-        quantity={casePackQuantity}
-        onQuantityChange={chosen => hold({ casePackQuantity: chosen })}
         buttonText={Constants.confirm}
-        buttonClickHandler={() => {
-          submit({ labelId: undefined });
+        buttonClickHandler={casePackQuantity => {
+          submit({ labelId: undefined, casePackQuantity });
           change({ panel: undefined });
         }}
       />
@@ -180,18 +161,19 @@ export function Print(hostProps: PrintProps) {
           }}
           bclLabelType={choices.bclLabelType}
           onSelectBclType={bclLabelType => change({ bclLabelType })}
-          mapping={mapping}
+          dynamicLabelMappingVisible={mapping !== undefined}
+          dynamicLabelMappingTextContent={mapping?.text}
+          dynamicLabelMappingNum={mapping?.count}
           dynamicLabelMappingEditHandler={() =>
             change({ panel: needsQuantity(labelType) ? 'quantity' : 'locations' })
           }
-          prompt={prompt}
+          selectLocationPromptVisible={isPrompting}
+          isLocationsError={choices.isLocationsError}
           errorMessage={choices.errorMessage}
           isLoading={choices.isLoading || isSeeking || props.isItemLoading === true}
           gtin={gtin}
           currentMacAddress={macAddress}
-          setNewMacAddress={address => props.onMacAddressChange?.(address)}
-          typedMacAddress={typedMacAddress}
-          setTypedMacAddress={setTypedMacAddress}
+          setNewMacAddress={props.onMacAddressChange}
           scanButtonClickListener={
             invokeCameraHandler &&
             (() => {

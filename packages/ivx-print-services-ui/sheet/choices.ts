@@ -6,7 +6,6 @@ import {
   needsLocations,
   needsQuantity,
 } from '../services/labelTypes';
-import type { PrintOrder } from '../services/printJob';
 import type { PrintParams } from './types';
 
 /** What has been found out and chosen for one label type of one item. */
@@ -21,8 +20,6 @@ export interface Choices {
   readonly bclLabelType: BclLabelType;
   readonly labelId?: string;
   readonly casePackOptions: readonly number[];
-  /** What the open panel holds until its button is pressed. */
-  readonly draft: Partial<PrintOrder>;
 }
 
 export const freshChoices = ({ modLocation, backroomCaseLabelId }: PrintParams): Choices => ({
@@ -33,12 +30,11 @@ export const freshChoices = ({ modLocation, backroomCaseLabelId }: PrintParams):
   bclLabelType: BclLabelTypeConstants.newLabel,
   labelId: backroomCaseLabelId,
   casePackOptions: [],
-  draft: {},
 });
 
 interface Summary {
-  readonly mapping?: { readonly contentText: string; readonly contentNum: number };
-  readonly prompt?: string;
+  readonly mapping?: { readonly text: string; readonly count: number };
+  readonly isPrompting: boolean;
   readonly isComplete: boolean;
 }
 
@@ -47,15 +43,14 @@ export function summarise(
   labelType: string | undefined,
   { quantity, locationList = [], locations = [], isLocationsError }: Choices,
 ): Summary {
-  const asking = (contentText: string, contentNum: number, prompt: string) => ({
-    mapping: { contentText, contentNum },
-    prompt: contentNum > 0 ? undefined : prompt,
-    isComplete: contentNum > 0,
+  const needing = (text: string, count: number) => ({
+    mapping: { text, count },
+    isPrompting: count <= 0,
+    isComplete: count > 0,
   });
 
-  if (needsQuantity(labelType)) return asking(Constants.quantity, quantity, Constants.quantityPrompt);
-  if (!needsLocations(labelType)) return { isComplete: Boolean(labelType) };
-  if (locationList.length > 1)
-    return asking(Constants.locations, locations.length, Constants.locationsPrompt);
-  return { prompt: isLocationsError ? Constants.locationsError : undefined, isComplete: true };
+  if (needsQuantity(labelType)) return needing(Constants.quantity, quantity);
+  if (!needsLocations(labelType)) return { isPrompting: false, isComplete: Boolean(labelType) };
+  if (locationList.length > 1) return needing(Constants.locations, locations.length);
+  return { isPrompting: isLocationsError, isComplete: true };
 }

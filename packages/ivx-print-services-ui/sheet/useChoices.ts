@@ -15,9 +15,7 @@ export function useChoices(
   const [choices, setChoices] = useState(() => freshChoices(params));
   const [startQuestion] = useState(latestOnly);
 
-  // Each panel starts from what has been chosen.
-  const change = (fields: Partial<Choices>) =>
-    setChoices(current => ({ ...current, ...('panel' in fields && { draft: {} }), ...fields }));
+  const change = (fields: Partial<Choices>) => setChoices(current => ({ ...current, ...fields }));
 
   /** Shows the spinner while it waits. An answer for an earlier type or item is dropped. */
   async function load<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
