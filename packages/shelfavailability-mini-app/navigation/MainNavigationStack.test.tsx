@@ -8,10 +8,57 @@ import { getDateInterval } from '../home/getDateInterval';
 const labelOf = (number: number) => `4000000000${number}0`;
 const scan = (value: string) => act(async () => fakeScanner.pullTrigger(value));
 const press = (name: string | RegExp) =>
-  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const posted = () => fakeServer.requests('/scans?').map(({ body }) => body);
 const aPost = (itemNumber: number) => ({ sessionId: 'of-the-server', scanItemsInfo: [{ itemNumber }] });
 const started = { data: { sessionId: 'of-the-server' } };
+
+/** The sessions of a service that takes nothing more into a completed one, with the numbers of their items. */
+function keepSessions() {
+  const sessions: { outs: number[]; isCompleted: boolean }[] = [];
+  const onTheirWay = new Map<string, Promise<unknown>>();
+  type Body = { sessionId: string; gtin?: string; scanItemsInfo?: [{ itemNumber: number }] };
+
+  const serve = (url: string, work: (session: (typeof sessions)[number], body: Body) => object) =>
+    fakeServer.answer(url, async request => {
+      const body = request.body as Body;
+      const session = sessions[Number(body.sessionId)];
+      if (!session) return fakeServer.reply(404);
+      if (session.isCompleted && url !== '/completeSession') return fakeServer.reply(409);
+      const answer = work(session, body);
+      return (await onTheirWay.get(url)) ?? answer;
+    });
+
+  fakeServer.answer('/startSession', () => {
+    sessions.push({ outs: [], isCompleted: false });
+    return { data: { sessionId: String(sessions.length - 1) } };
+  });
+  serve('/scans?', ({ outs }, { scanItemsInfo }) => ({
+    outs: outs.push(scanItemsInfo?.[0].itemNumber ?? 0),
+  }));
+  serve('/updateScans', (session, { gtin }) => {
+    session.outs = session.outs.filter(itemNumber => !gtin?.endsWith(String(itemNumber)));
+    return {};
+  });
+  serve('/completeSession', session => {
+    session.isCompleted = true;
+    return { data: { status: 'COMPLETED' } };
+  });
+
+  return {
+    sessions,
+    /** The service does its work; its answer comes when the function that this gives is called, or is lost. */
+    holdAnswer(url: string) {
+      let release = () => {};
+      onTheirWay.set(url, new Promise<void>(resolve => (release = resolve)));
+      return () => act(async () => release());
+    },
+    loseAnswer(url: string) {
+      onTheirWay.set(url, Promise.resolve(fakeServer.reply('timeout')));
+      return () => onTheirWay.delete(url);
+    },
+  };
+}
 
 const Elsewhere = () => null;
 const open = (surroundings = {}) =>
@@ -155,6 +202,91 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(posted().at(-1)).toMatchObject(aPost(1));
   expect(currentRoute()?.name).toBe('Home');
+});
+
+test.each([
+  ['the answer to "Done" was lost', 1],
+  ['it was lost twice', 2],
+  ['a colleague has closed the session', 0],
+])('a scan counts after %s', async (_, times) => {
+  const { sessions, loseAnswer } = keepSessions();
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  const mend = loseAnswer('/completeSession');
+  for (let count = 0; count < times; count++) await press('Done scanning');
+  for (const session of sessions) session.isCompleted = true;
+
+  mend();
+  await scan(labelOf(2));
+  await press('Done scanning');
+  await act(() => jest.advanceTimersByTimeAsync(0));
+
+  expect(sessions).toEqual([
+    { outs: [1], isCompleted: true },
+    { outs: [2], isCompleted: true },
+  ]);
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('"Done" waits for all lookups that hang together', async () => {
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  fakeServer.answer(
+    '/itemIdentifiers/',
+    ({ timeout }) => new Promise(resolve => setTimeout(() => resolve(fakeServer.reply('timeout')), timeout)),
+  );
+  for (const number of [2, 3, 4, 5, 6, 7, 8, 9]) await scan(labelOf(number));
+  await press('Done scanning');
+
+  await act(() => jest.advanceTimersByTimeAsync(10_100));
+
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('an out that is removed while "Done" still sends others is not booked', async () => {
+  const { sessions } = keepSessions();
+  const { currentRoute } = await open();
+  for (const number of [1, 2]) await scan(labelOf(number));
+  let find = () => {};
+  fakeServer.answer('/itemIdentifiers/', () => new Promise(resolve => (find = () => resolve(aRecord(3)))));
+  await scan(labelOf(3));
+  await press('Done scanning');
+
+  await press('Remove Item 1');
+  await act(async () => find());
+  await act(() => jest.advanceTimersByTimeAsync(0));
+
+  expect(sessions).toEqual([{ outs: [2, 3], isCompleted: true }]);
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('a label that is scanned again while its removal is on its way counts', async () => {
+  const { sessions, holdAnswer } = keepSessions();
+  await open();
+  await scan(labelOf(1));
+  const answer = holdAnswer('/updateScans');
+  await press('Remove Item 1');
+  await scan(labelOf(1));
+  await answer();
+
+  expect(sessions).toEqual([{ outs: [1], isCompleted: false }]);
+  expect(screen.getByText('1 Outs scanned')).toBeVisible();
+});
+
+test('an out that is removed while its session closes is told to be saved already', async () => {
+  const { sessions, holdAnswer } = keepSessions();
+  const { currentRoute } = await open();
+  await scan(labelOf(1));
+  const answer = holdAnswer('/completeSession');
+  await press('Done scanning');
+
+  await press('Remove Item 1');
+  await answer();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+
+  expect(sessions).toEqual([{ outs: [1], isCompleted: true }]);
+  expect(currentRoute()?.name).toBe('Home');
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Item 1: This out is already saved/);
 });
 
 test('a service that is down keeps nobody on the screen, but leaving is offered only after a try', async () => {

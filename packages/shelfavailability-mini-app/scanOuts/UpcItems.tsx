@@ -10,7 +10,7 @@ import {
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../constants';
-import type { ScanItemInfo } from '../services/records';
+import { nameOf, type ScanItemInfo } from '../services/records';
 import { useTexts } from '../texts';
 import type { ScannedLabel } from './scanSession';
 
@@ -26,8 +26,6 @@ interface Props {
   readonly item: ScanItemInfo;
   readonly onRemove: () => void;
 }
-
-const nameOf = ({ itemDescription, gtin }: ScanItemInfo) => itemDescription ?? gtin;
 
 function RemoveButton({ name, onRemove }: Pick<Props, 'onRemove'> & { readonly name: string }) {
   const t = useTexts();

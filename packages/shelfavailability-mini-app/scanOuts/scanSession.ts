@@ -3,10 +3,9 @@ import { deliver } from '@velmora/global-store/outbox';
 import { createSignal } from '@velmora/platform/emitter';
 import { HttpError } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
-import { takeTurns } from '@velmora/platform/turns';
 import { isOnShow } from '@velmora/shared-navigation';
 import { ROUTES } from '../constants';
-import type { ScanItemInfo } from '../services/records';
+import { nameOf, type ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
 import { t } from '../texts';
@@ -32,6 +31,12 @@ export interface Visit {
 const isSameItem = (one: ScanItemInfo, other: ScanItemInfo) =>
   one.itemNumber !== undefined && one.itemNumber === other.itemNumber;
 
+const rowsOf = (scans: readonly ScanItemInfo[]) =>
+  scans.filter((scan, at) => !scans.slice(at + 1).some(older => isSameItem(older, scan)));
+
+/** With these the service refuses whatever concerns a session that is closed, or that it no longer knows. */
+const CLOSED = [404, 409, 410];
+
 const UNSENT_TEXTS = {
   invalidLabel: 'scanOutsScreen.invalidShelfLabel',
   notFound: 'upcItemList.messageError',
@@ -46,7 +51,9 @@ export function createScanSession(user: SSOUser) {
   const isSameUser = rememberUser();
   /** One after the other, so a removal or the completion never overtakes a post. */
   const about = `outs ${uuid()}`;
-  const lookUpInTurn = takeTurns();
+  let lastLookup: Promise<unknown> = Promise.resolve();
+  /** Each starts a lookup that waits for the one before. */
+  let waiting: (() => void)[] = [];
   const changed = createSignal();
   /** Newest first, as all lists here. */
   let visit: Visit = { labels: [], items: [], isUnsaved: false };
@@ -54,14 +61,15 @@ export function createScanSession(user: SSOUser) {
   let scans: readonly ScanItemInfo[] = [];
   let sessionId = '';
   let isPostingDue = false;
-  let isCompleting = false;
+  /** "Done" is under way or has succeeded, so the screen may go at any moment. */
+  let isLeaving = false;
   const unposted = new Set<ScanItemInfo>();
-  /** The GTINs, also of those whose post failed: only its answer may have been lost. */
-  const sent = new Set<string>();
+  const unwanted = new Set<ScanItemInfo>();
+  /** The sessions that may have a GTIN. When its post failed, only the answer may have been lost. */
+  const holders = new Map<string, Set<string>>();
 
   const isSeen = () => isOnShow(ROUTES.scanOuts);
-  /** While "Done" is under way, the screen may go at any moment. */
-  const staysOnShow = () => isSeen() && !isCompleting;
+  const staysOnShow = () => isSeen() && !isLeaving;
 
   function change(fields: Partial<Visit>) {
     visit = { ...visit, ...fields };
@@ -70,7 +78,7 @@ export function createScanSession(user: SSOUser) {
 
   function list(next: readonly ScanItemInfo[]) {
     scans = next;
-    change({ items: next.filter((scan, at) => !next.slice(at + 1).some(older => isSameItem(older, scan))) });
+    change({ items: rowsOf(next) });
   }
 
   /** Nothing is sent for a person who has left. */
@@ -81,7 +89,9 @@ export function createScanSession(user: SSOUser) {
       return 'done';
     } catch (error) {
       logServiceError(failureMessage, error);
-      return error instanceof HttpError && error.response ? 'refused' : 'unanswered';
+      const status = error instanceof HttpError && error.response?.status;
+      if (!status) return 'unanswered';
+      return CLOSED.includes(status) ? 'closed' : 'refused';
     }
   }
 
@@ -90,21 +100,53 @@ export function createScanSession(user: SSOUser) {
       sessionId = await VelmoraApi.postStartSession(user);
     });
 
+  async function post(item: ScanItemInfo) {
+    if (!sessionId && (await start()) !== 'done') return 'unanswered';
+    const result = await attempt('Post Scan Service Error', () =>
+      VelmoraApi.postScanItem(user, sessionId, item),
+    );
+    if (result !== 'closed') holders.set(item.gtin, new Set(holders.get(item.gtin)).add(sessionId));
+    return result;
+  }
+
   /** Whether the server has every listed item afterwards. */
   async function postUnposted() {
     isPostingDue = false;
     for (const item of unposted) {
-      if (!sessionId && (await start()) !== 'done') break;
-      sent.add(item.gtin);
-      const result = await attempt('Post Scan Service Error', () =>
-        VelmoraApi.postScanItem(user, sessionId, item),
-      );
+      let result = await post(item);
+      if (result === 'closed') {
+        // By a "Done" whose answer was lost, or by a colleague. What it has is saved; the rest needs a new one.
+        sessionId = '';
+        result = await post(item);
+      }
       if (result === 'done') unposted.delete(item);
       // One refused item must not hold up the rest. Without an answer, each would only wait for its time-out.
       if (result === 'unanswered') break;
     }
     change({ isUnsaved: unposted.size > 0 });
     return unposted.size === 0;
+  }
+
+  /** What the server may have stays listed until the server has withdrawn it. */
+  async function withdraw(item: ScanItemInfo) {
+    unposted.delete(item);
+    for (const holder of holders.get(item.gtin) ?? []) {
+      const result = await attempt('Update Scans Service Error', () =>
+        VelmoraApi.postUpdateScans(user, holder, item),
+      );
+      if (result === 'closed') return 'alreadySaved';
+      if (result !== 'done') {
+        // It may have been withdrawn all the same, and what is listed must be in the session.
+        unposted.add(item);
+        return 'notRemoved';
+      }
+      holders.get(item.gtin)?.delete(holder);
+    }
+    unwanted.delete(item);
+    const scannedAgain = [...unposted].filter(({ gtin }) => gtin === item.gtin).slice(-1);
+    list([...scannedAgain, ...scans.filter(({ gtin }) => gtin !== item.gtin)]);
+    if (unposted.size === 0) change({ isUnsaved: false });
+    return undefined;
   }
 
   /** An item that is scanned again is posted again, and keeps its place. */
@@ -127,6 +169,23 @@ export function createScanSession(user: SSOUser) {
     return found;
   }
 
+  /** One after the other. "Done" starts the rest, so that those that hang give up together. */
+  function lookUpInTurn(value: string) {
+    const turn = new Promise<void>(begin => {
+      void lastLookup.then(() => begin());
+      waiting.push(begin);
+    });
+    if (isLeaving) startWaiting();
+    const lookup = turn.then(() => lookUp(value));
+    lastLookup = lookup;
+    return lookup;
+  }
+
+  function startWaiting() {
+    for (const begin of waiting) begin();
+    waiting = [];
+  }
+
   return {
     subscribe: changed.listen,
     getVisit: () => visit,
@@ -135,7 +194,7 @@ export function createScanSession(user: SSOUser) {
     async scan(value: string) {
       if (visit.labels.some(label => label.value === value && !label.isUnknown)) return undefined;
       change({ labels: [{ value, isUnknown: false }, ...labelsBut(value)] });
-      const lookup = lookUpInTurn(() => lookUp(value));
+      const lookup = lookUpInTurn(value);
       let failure: keyof typeof UNSENT_TEXTS = 'notSaved';
       void deliver({
         about,
@@ -161,52 +220,58 @@ export function createScanSession(user: SSOUser) {
 
     dismiss: ({ value }: ScannedLabel) => change({ labels: labelsBut(value) }),
 
-    /** Whether it is gone. What the server may have stays listed until the server has withdrawn it. */
+    /** Gives why an item is still there, if it is. */
     async remove(item: ScanItemInfo) {
+      unwanted.add(item);
+      for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
+      let failure: 'notRemoved' | 'alreadySaved' = 'notRemoved';
       const removal = await deliver({
         about,
-        name: item.itemDescription ?? item.gtin,
+        name: nameOf(item),
         async send() {
-          const withdraw = () => VelmoraApi.postUpdateScans(user, sessionId, item);
-          if (sent.has(item.gtin) && (await attempt('Update Scans Service Error', withdraw)) !== 'done') {
-            // It may have been withdrawn all the same, and what is listed must be in the session.
-            unposted.add(item);
-            throw new Error('An out could not be withdrawn');
-          }
-          sent.delete(item.gtin);
-          for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
-          list(scans.filter(({ gtin }) => gtin !== item.gtin));
-          if (unposted.size === 0) change({ isUnsaved: false });
+          // A "Done" may have taken it along.
+          const result = unwanted.has(item) && (await withdraw(item));
+          unwanted.delete(item);
+          if (!result) return;
+          failure = result;
+          throw new Error('An out could not be withdrawn');
         },
-        tell: () => (staysOnShow() ? undefined : t('scanOutsScreen.notRemoved')),
+        tell: () => (staysOnShow() ? undefined : t(`scanOutsScreen.${failure}`)),
       });
-      return removal !== undefined;
+      return removal ? undefined : failure;
     },
 
     async complete(): Promise<SessionOutcome> {
-      isCompleting = true;
+      isLeaving = true;
+      startWaiting();
       const completion = await deliver({
         about,
         name: t('unsent.outs'),
         async send() {
           if (!(await postUnposted())) throw new Error('Some outs are not saved');
-          if (visit.items.length === 0) return 'completed';
+          for (const item of unwanted) {
+            if ((await withdraw(item)) === 'notRemoved') throw new Error('An out could not be withdrawn');
+          }
+          const inSession = rowsOf(scans.filter(({ gtin }) => holders.get(gtin)?.has(sessionId)));
+          if (inSession.length === 0) return 'completed';
           let status: string | undefined;
-          await attempt('Complete Scan Service Error', async () => {
-            status = await VelmoraApi.postCompleteSession(user, sessionId, visit.items.length);
+          const result = await attempt('Complete Scan Service Error', async () => {
+            status = await VelmoraApi.postCompleteSession(user, sessionId, inSession.length);
           });
-          if (status !== 'COMPLETED') return 'notCompleted';
+          if (status !== 'COMPLETED' && result !== 'closed') return 'notCompleted';
           // For a scan that comes after all.
           sessionId = '';
           return 'completed';
         },
         tell() {
-          const names = [...unposted].map(({ itemDescription, gtin }) => itemDescription ?? gtin).join(', ');
-          return isSeen() ? undefined : t('unsent.outsNotSaved', { names });
+          const lost = [...unposted].filter(item => !unwanted.has(item));
+          if (isSeen() || lost.length === 0) return undefined;
+          return t('unsent.outsNotSaved', { names: lost.map(nameOf).join(', ') });
         },
       });
-      isCompleting = false;
-      return completion?.answer ?? 'notSaved';
+      const outcome = completion?.answer ?? 'notSaved';
+      isLeaving = outcome === 'completed';
+      return outcome;
     },
   };
 }

@@ -57,11 +57,11 @@ export function useScanner(user: SSOUser) {
 
     async removeItem(item: ScanItemInfo) {
       logEvent('delete_item_clicked', { item: JSON.stringify(item) });
-      const isRemoved = await session.remove(item);
+      const failure = await session.remove(item);
       showRemovalMessage(
-        isRemoved
-          ? t('scanOutsFooter.snackbar', { lastFourOfRemovedItem: item.gtin.slice(-4) })
-          : t('scanOutsScreen.notRemoved'),
+        failure
+          ? t(`scanOutsScreen.${failure}`)
+          : t('scanOutsFooter.snackbar', { lastFourOfRemovedItem: item.gtin.slice(-4) }),
       );
     },
 

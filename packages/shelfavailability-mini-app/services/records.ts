@@ -52,3 +52,5 @@ export function getItemFromQorvData({ gtinWithoutCheckDigit, basicInfo, location
 }
 
 export type ScanItemInfo = Readonly<NonNullable<ReturnType<typeof getItemFromQorvData>>>;
+
+export const nameOf = ({ itemDescription, gtin }: ScanItemInfo) => itemDescription ?? gtin;

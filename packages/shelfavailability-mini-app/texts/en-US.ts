@@ -20,6 +20,7 @@ export const enUS = {
     invalidShelfLabel: "Oops, that doesn't look like a shelf label! Try again.",
     scanShelfLabel: 'Scan shelf label',
     notRemoved: 'The label could not be removed. Try again.',
+    alreadySaved: 'This out is already saved and can no longer be removed.',
   },
   notSaved: {
     message: 'Your scans are not saved yet. Check your connection and try again.',

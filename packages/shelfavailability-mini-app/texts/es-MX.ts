@@ -24,6 +24,7 @@ const esMX: SameKeys<typeof enUS> = {
     invalidShelfLabel: '¡Oh, no, eso no parece una etiqueta de estante! Inténtalo de nuevo.',
     scanShelfLabel: 'Escanea la etiqueta de estante',
     notRemoved: 'No se pudo eliminar la etiqueta. Inténtalo de nuevo.',
+    alreadySaved: 'Este out ya se guardó y ya no se puede eliminar.',
   },
   notSaved: {
     message: 'Tus escaneos aún no se guardaron. Revisa tu conexión e inténtalo de nuevo.',
