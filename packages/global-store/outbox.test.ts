@@ -13,7 +13,8 @@ import {
 import { restartStore } from './testing';
 
 const { dispatch, getState } = getStore();
-const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const READ_MS = 2000;
 
 /** What has reached the service, each with the way to answer it. */
 let requests: { readonly text: string; readonly answer: () => void; readonly fail: () => void }[] = [];
@@ -22,16 +23,20 @@ const request = (text: string) =>
     requests.push({ text, answer: () => resolve(text), fail: () => reject(new Error('refused')) }),
   );
 const reached = () => requests.map(({ text }) => text);
-const unread = () => getUnsent(getState()).map(({ name, message }) => `${name}: ${message}`);
+/** What the notice shows. */
+const unread = () =>
+  getUnsent(getState()).flatMap(({ name, message }) => (message ? `${name}: ${message}` : []));
 
 const send = (about: string, text: string, more: Partial<Sending<string>> = {}) =>
-  deliver({ about, name: text, send: () => request(text), tell: () => 'not saved', ...more });
+  deliver({ about, name: text, send: () => request(text), tell: 'not saved', ...more });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   requests = [];
   restartStore();
   ssoActions.signInSuccess(aUser());
 });
+afterEach(() => void jest.useRealTimers());
 
 test('what is sent about one thing goes out in turn, and holds up nothing else', async () => {
   const first = send('milk', 'milk 1');
@@ -50,8 +55,8 @@ test('what is sent about one thing goes out in turn, and holds up nothing else',
 
 test.each([
   ['is told by the notice', {}, ['first: not saved', 'second: not saved']],
-  ['is told by the notice a moment later', { tell: async () => 'late' }, ['first: late', 'second: late']],
-  ['is told by the screen that shows it', { tell: () => undefined }, []],
+  ['is told by the screen that shows it', { shownHere: true }, []],
+  ['is told by what people have to close', { tell: async () => {} }, []],
   ['is no loss when the next one replaces it', { replacedByNext: true }, ['second: not saved']],
 ])('a failure %s, and the next in turn still goes out', async (_, more, expected) => {
   const first = send('milk', 'first', more);
@@ -63,10 +68,45 @@ test.each([
   await settle();
   requests[1]?.fail();
   await second;
+  await settle(READ_MS);
 
   expect(reached()).toEqual(['first', 'second']);
   expect(unread()).toEqual(expected);
   expect(getSendings(getState())).toEqual([]);
+});
+
+test('whoever tries again reads no more of the former try, also when only their screen has shown that', async () => {
+  async function tryAgain(end: 'fail' | 'answer', msUntilNext: number, more?: Partial<Sending<string>>) {
+    void send('milk', 'milk', more);
+    await settle();
+    expect(unread()).toEqual([]);
+    requests.at(-1)?.[end]();
+    await settle(msUntilNext);
+  }
+
+  await tryAgain('fail', READ_MS);
+  expect(unread()).toEqual(['milk: not saved']);
+  await tryAgain('fail', 300, { shownHere: true });
+  await tryAgain('answer', READ_MS);
+
+  expect(unread()).toEqual([]);
+  expect(await finishSendings()).toBe(true);
+});
+
+test.each([
+  ['at once', 300, ['milk: not saved']],
+  ['after reading', READ_MS, []],
+])('of a failure on the screen, whoever scans the next item %s is told: %s', async (_, readMs, expected) => {
+  let item = 'milk';
+  void send('milk', 'milk', { shownHere: () => item });
+  await settle();
+  requests[0]?.fail();
+
+  await settle(readMs);
+  item = 'oats';
+  await settle(READ_MS);
+
+  expect(unread()).toEqual(expected);
 });
 
 test('after a sign-out nothing more leaves, and the next person neither hears of it nor waits for it', async () => {
@@ -106,7 +146,7 @@ describe('a person who asks to sign out', () => {
   ] as const)('%s', async (_, ends, lost, expected) => {
     void send('milk', 'milk');
     const leaving = finishSendings();
-    void send('oats', 'oats', { tell: () => undefined });
+    void send('oats', 'oats', { shownHere: true });
     expect(await outcome(leaving)).toBe('waits');
 
     ends.forEach((end, index) => void requests[index]?.[end]());
@@ -127,22 +167,6 @@ describe('a person who asks to sign out', () => {
 
     expect(await outcome(leaving)).toBe(expected);
     expect(getLeaving(getState())).toBeUndefined();
-  });
-
-  test('waits while it is being seen where a failure is told, and the next person never hears of it', async () => {
-    let tell = (_: string) => {};
-    const sent = send('milk', 'milk', { tell: () => new Promise(resolve => (tell = resolve)) });
-    await settle();
-    requests[0]?.fail();
-    expect(await sent).toBeUndefined();
-    expect(await outcome(finishSendings())).toBe('waits');
-
-    ssoActions.signOutSuccess();
-    ssoActions.signInSuccess(aUser({ userId: 'ben', qin: '2' }));
-    tell('not saved');
-
-    await settle();
-    expect(unread()).toEqual([]);
   });
 
   test('is told also what failed before, until they have read it', async () => {

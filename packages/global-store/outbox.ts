@@ -1,3 +1,4 @@
+import { rememberScreen } from '@velmora/shared-navigation';
 import { defineAction } from './defineActions';
 import { getUserSession } from './state/selectors';
 import type { GlobalState, OutboxState, Unsent } from './state/types';
@@ -8,8 +9,13 @@ import { rememberUser } from './userSession';
 
 /** Something that changes the company's books, such as a punch, an out or a count. */
 export interface Sending<Answer> {
-  /** The thing that it changes. What is sent about one thing goes out one after the other. */
+  /**
+   * The thing that it changes. What is sent about one thing goes out one after the other, and whoever tries again need
+   * not read any more that the former try has failed.
+   */
   readonly about: string;
+  /** Several things that must arrive in the order in which they were sent share a queue; what can't wait has its own. */
+  readonly queue?: string;
   /** The thing as people know it, worded for the middle of a sentence: "your punch", "Oat Cereal". */
   readonly name: string;
   /**
@@ -18,20 +24,32 @@ export interface Sending<Answer> {
    */
   readonly send: (isSameUser: () => boolean) => Promise<Answer>;
   /**
-   * Tells of a failure on the sender's own screen and gives nothing; or, when they no longer see that screen, gives
-   * the text for the notice that stands above all screens. It may take a moment to see which; a sign-out waits for it.
+   * The screen that it is sent from shows a failure by itself. As a function it gives what people look at there, such as
+   * an item or its record in the state: once that is another, they have gone on. Whoever no longer sees it, or goes on
+   * before they can have read the failure, is told by the notice above all screens.
    */
-  readonly tell: (error: unknown) => string | undefined | Promise<string | undefined>;
-  /** The next one about the same thing says all that this one does, so that the failure of this one is no loss. */
+  readonly shownHere?: boolean | (() => unknown);
+  /** Another route that shows it too. */
+  readonly shownToo?: string;
+  /** Shows it on the screen that it is sent from, while people see that. */
+  readonly tellHere?: (text: string) => void;
+  /**
+   * The text for that notice. What people have to close is shown at once, and gives a promise in place of a text, which
+   * resolves when they have.
+   */
+  readonly tell: string | ((error: unknown) => string | Promise<unknown>);
+  /** A later one about the same thing says all that this one does, so that the failure of this one is no loss. */
   readonly replacedByNext?: boolean;
 }
 
-const started = defineAction('outbox/STARTED', (sending: { readonly name: string }) => ({ sending }));
-const ended = defineAction('outbox/ENDED', (sending: { readonly name: string }, arrived: boolean) => ({
-  sending,
-  arrived,
+type Entry = OutboxState['sendings'][number];
+
+const started = defineAction('outbox/STARTED', (sending: Entry) => ({ sending }));
+const ended = defineAction('outbox/ENDED', (sending: Entry, failure?: Unsent) => ({ sending, failure }));
+const addMessage = defineAction('outbox/ADD_MESSAGE', (failure: Unsent, message: string) => ({
+  failure,
+  message,
 }));
-const addUnsent = defineAction('outbox/ADD_UNSENT', (unsent: Unsent) => ({ unsent }));
 export const markUnsentRead = defineAction('outbox/MARK_UNSENT_READ', (read: readonly Unsent[]) => ({
   read,
 }));
@@ -43,29 +61,51 @@ export const decideLeaving = (decision: boolean) => setLeaving({ lost: [], decis
 const EMPTY: OutboxState = { sendings: [], unsent: [] };
 
 type OutboxAction = ReturnType<
-  typeof started | typeof ended | typeof addUnsent | typeof markUnsentRead | typeof setLeaving
+  typeof started | typeof ended | typeof addMessage | typeof markUnsentRead | typeof setLeaving
 >;
 
+const isAlike = (one: Unsent, other: Unsent) =>
+  one.about === other.about && one.name === other.name && one.message === other.message;
+
+/** Two that were on their way together and failed alike are told once. */
+const withFailure = (unsent: readonly Unsent[], failure: Unsent) => [
+  ...unsent.filter(known => !isAlike(known, failure)),
+  failure,
+];
+
+const namesOf = (unsent: readonly Unsent[]) => unsent.map(({ name }) => name);
+
+const withUnsent = (state: OutboxState, unsent: readonly Unsent[]): OutboxState => ({
+  ...state,
+  unsent,
+  leaving: state.leaving && { ...state.leaving, lost: namesOf(unsent) },
+});
+
 function reducer(state = EMPTY, action: OutboxAction): OutboxState {
+  const { sendings, unsent } = state;
   switch (action.type) {
-    case started.type:
-      return { ...state, sendings: [...state.sendings, action.sending] };
-    case ended.type: {
-      const { sendings, leaving } = state;
-      const isLost = sendings.includes(action.sending) && !action.arrived;
-      return {
-        ...state,
-        sendings: sendings.filter(sending => sending !== action.sending),
-        leaving: leaving && isLost ? { lost: [...leaving.lost, action.sending.name] } : leaving,
-      };
+    case started.type: {
+      const others = unsent.filter(({ about }) => about !== action.sending.about);
+      return withUnsent({ ...state, sendings: [...sendings, action.sending] }, others);
     }
-    case addUnsent.type: {
-      const { name, message } = action.unsent;
-      const others = state.unsent.filter(known => known.name !== name || known.message !== message);
-      return { ...state, unsent: [...others, action.unsent] };
+    case ended.type: {
+      // One of a former user is none of ours.
+      if (!sendings.includes(action.sending)) return state;
+      const others = sendings.filter(sending => sending !== action.sending);
+      const { failure } = action;
+      return withUnsent({ ...state, sendings: others }, failure ? withFailure(unsent, failure) : unsent);
+    }
+    case addMessage.type: {
+      const { failure, message } = action;
+      if (!unsent.includes(failure)) return state;
+      const others = unsent.filter(one => one !== failure);
+      return withUnsent(state, withFailure(others, { ...failure, message }));
     }
     case markUnsentRead.type:
-      return { ...state, unsent: state.unsent.filter(one => !action.read.includes(one)) };
+      return withUnsent(
+        state,
+        unsent.filter(one => !action.read.includes(one)),
+      );
     case setLeaving.type:
       return { ...state, leaving: action.leaving };
     default:
@@ -78,8 +118,16 @@ export const getSendings = (state: GlobalState) => (state.outbox ?? EMPTY).sendi
 export const getUnsent = (state: GlobalState) => (state.outbox ?? EMPTY).unsent;
 export const getLeaving = (state: GlobalState) => state.outbox?.leaving;
 
-/** Each thing's last sending, by user session, so that nobody waits for what a former user has left. */
+/** Each queue's last sending, by user session, so that nobody waits for what a former user has left. */
 const lastSendings = new Map<string, Promise<unknown>>();
+
+/** The latest try for each thing while any is on its way, by user session. */
+const latestTries = new Map<string, Entry>();
+
+/** Whoever presses a button and goes on at once has left within this time, and has not read what came up meanwhile. */
+const GOING_ON_MS = 1500;
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 export type Delivery<Answer> = { readonly answer: Answer } | undefined;
 
@@ -87,54 +135,97 @@ export type Delivery<Answer> = { readonly answer: Answer } | undefined;
  * Sends something, and sees to it that it arrives or that its sender is told, wherever they are by then. Gives the
  * answer when it has arrived and its sender is still the user.
  */
-export function deliver<Answer>({ about, name, send, tell, replacedByNext }: Sending<Answer>) {
+export function deliver<Answer>(sending: Sending<Answer>) {
+  const {
+    about,
+    name,
+    queue = about,
+    send,
+    tellHere,
+    shownHere = !!tellHere,
+    shownToo,
+    tell,
+    replacedByNext,
+  } = sending;
   const { dispatch, getState } = getStore();
   const isSameUser = rememberUser();
-  const thing = `${getUserSession(getState())} ${about}`;
-  const entry = { name };
+  const isOnScreen = rememberScreen(shownToo);
+  const lookUpView = () => (typeof shownHere === 'function' ? shownHere() : shownHere);
+  let view = lookUpView();
+  const isSeen = () => isOnScreen() && !!view && lookUpView() === view;
+  const session = getUserSession(getState());
+  const turn = `${session} ${queue}`;
+  const thing = `${session} ${about}`;
+  const entry = { about, name };
 
   const start = () => {
     if (!isSameUser()) throw new Error('Not sent: its sender has signed out');
     return send(isSameUser);
   };
 
-  function end(arrived: boolean, message?: string) {
-    if (message && isSameUser()) dispatch(addUnsent({ name, message }));
-    dispatch(ended(entry, arrived));
+  /** Whether they stay long enough to read what their own screen shows. */
+  async function isReadHere() {
+    // By then the failure is part of what they look at.
+    await pause(0);
+    view = lookUpView();
+    // The question whether they sign out would cover it.
+    do await pause(GOING_ON_MS);
+    while (getLeaving(getState()));
+    return isSeen();
+  }
+
+  async function report(error: unknown) {
+    const isSeenHere = isSeen();
+    const told = typeof tell === 'function' ? tell(error) : tell;
+    if (typeof told === 'string' && !isSeenHere)
+      return void dispatch(ended(entry, { about, name, message: told }));
+
+    const failure = { about, name };
+    dispatch(ended(entry, failure));
+    if (typeof told === 'string') {
+      tellHere?.(told);
+      if (!(await isReadHere())) return void dispatch(addMessage(failure, told));
+    } else await told;
+    dispatch(markUnsentRead([failure]));
   }
 
   async function run(): Promise<Delivery<Answer>> {
-    const sending = (lastSendings.get(thing) ?? Promise.resolve()).then(start, start);
-    lastSendings.set(thing, sending);
-    const isLast = () => lastSendings.get(thing) === sending;
-    let message: ReturnType<typeof tell>;
-    let arrived = false;
+    const sent = (lastSendings.get(turn) ?? Promise.resolve()).then(start, start);
+    lastSendings.set(turn, sent);
     try {
-      const answer = await sending;
-      arrived = true;
+      const answer = await sent;
+      dispatch(ended(entry));
       return isSameUser() ? { answer } : undefined;
     } catch (error) {
-      if (isSameUser() && !(replacedByNext && !isLast())) message = tell(error);
+      if (isSameUser() && !(replacedByNext && latestTries.get(thing) !== entry)) void report(error);
+      else dispatch(ended(entry));
       return undefined;
     } finally {
-      if (isLast()) lastSendings.delete(thing);
-      if (typeof message === 'object') void message.then(text => end(arrived, text));
-      else end(arrived, message);
+      if (lastSendings.get(turn) === sent) lastSendings.delete(turn);
+      if (!getSendings(getState()).some(one => one.about === about)) latestTries.delete(thing);
     }
   }
 
   dispatch(started(entry));
+  latestTries.set(thing, entry);
   return run();
+}
+
+/** What was sent about this thing has arrived after all, such as together with another. */
+export function takeBack(about: string) {
+  const { dispatch, getState } = getStore();
+  const known = getUnsent(getState()).filter(one => one.about === about);
+  if (known.length > 0) dispatch(markUnsentRead(known));
 }
 
 /**
  * Before a sign-out that a person asks for: lets what they have sent arrive. Gives false when they stay after all.
- * Meanwhile the shell shows what is on its way and what did not arrive, and lets them decide at once. A notice that
+ * Meanwhile the shell shows what is on its way and what did not arrive, and lets them decide at once. A failure that
  * they have not read counts too: at the PIN prompt they could not.
  */
 export async function finishSendings() {
   const { dispatch, getState, subscribe } = getStore();
-  const lost = getUnsent(getState()).map(({ name }) => name);
+  const lost = namesOf(getUnsent(getState()));
   if (getSendings(getState()).length === 0 && lost.length === 0) return true;
 
   const isSameUser = rememberUser();

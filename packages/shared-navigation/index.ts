@@ -8,8 +8,8 @@ export {
   navContainerProps,
   navigate,
   navigateByName,
+  rememberScreen,
   reset,
   setScreenChangeHandler,
-  tellElsewhere,
 } from './navigationService';
 export type * from './routes';

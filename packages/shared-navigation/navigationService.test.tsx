@@ -3,11 +3,10 @@ import { act, render } from '@testing-library/react-native';
 import {
   createStack,
   dispatch,
-  goBack,
   navContainerProps,
   navigateByName,
+  rememberScreen,
   setScreenChangeHandler,
-  tellElsewhere,
 } from '.';
 
 const { Navigator, Screen } = createStack<Record<'first' | 'second' | 'third', undefined>>();
@@ -44,34 +43,18 @@ test('early calls wait for the container, resets last; an open route is returned
   expect(openRoutes()).toEqual(['third']);
 });
 
-const goOn = () => act(() => navigateByName('second'));
-const wait = (ms: number) => () => act(() => jest.advanceTimersByTime(ms));
-
-test.each([
-  ['stays, is told by the screen', [], [], undefined],
-  ['has gone on, is told elsewhere', [goOn], [], 'not saved'],
-  ['goes on at once, is told elsewhere', [], [wait(300), goOn], 'not saved'],
-  ['has read it before they go on, is not told again', [], [wait(3000), goOn], undefined],
-  ['is back on the screen, is told there', [goOn, () => act(goBack)], [], undefined],
-])('of a failure, whoever %s', async (_, before, after, expected) => {
+test('a screen is remembered by itself, and another one by its route', () => {
   render(<App />);
   act(() => jest.runAllTimers());
-  const tell = tellElsewhere('not saved');
+  const isFirst = rememberScreen();
+  const isFirstOrThird = rememberScreen('third');
+  const areOnShow = () => [isFirst(), isFirstOrThird()];
+  expect(areOnShow()).toEqual([true, true]);
 
-  for (const step of before) step();
-  const told = tell();
-  for (const step of after) step();
-  wait(3000)();
-
-  expect(await told).toBe(expected);
-});
-
-test('a route that shows the failure too counts as the screen', async () => {
-  render(<App />);
-  act(() => jest.runAllTimers());
-  const tell = tellElsewhere('not saved', { shownToo: 'second' });
-  goOn();
-  const told = tell();
-  wait(3000)();
-  expect(await told).toBeUndefined();
+  act(() => navigateByName('second'));
+  expect(areOnShow()).toEqual([false, false]);
+  act(() => navigateByName('third'));
+  expect(areOnShow()).toEqual([false, true]);
+  act(() => navigateByName('first'));
+  expect(areOnShow()).toEqual([true, true]);
 });

@@ -59,31 +59,15 @@ const getShownRoute = () =>
 /** Whether people see this route's screen now. */
 export const isOnShow = (name: string) => getShownRoute()?.name === name;
 
-/** Whoever presses a button and goes on at once has left within this time, and has not read what came up meanwhile. */
-const GOING_ON_MS = 1500;
-
-interface Telling {
-  /** A route that shows the failure too. */
-  readonly shownToo?: string;
-  /** Shows the failure on the screen. For what it shows only for a moment, or people would be told twice. */
-  readonly tellHere?: (text: string) => void;
-}
-
 /**
- * The `tell` of a sending whose sender waits on the screen of now, which shows a failure by itself: gives the text for
- * the notice above all screens when people no longer see that one, or go on before they can have read it there. Another
- * of the same name does not count.
+ * Gives a function that tells whether people still see the screen of now, or one of another route that does as well.
+ * A further screen of the same route does not count.
  */
-export function tellElsewhere(text: string, { shownToo, tellHere }: Telling = {}) {
-  const screen = getShownRoute()?.key;
-  function textIfUnseen() {
-    const route = getShownRoute();
-    return route?.key === screen || (shownToo && route?.name === shownToo) ? undefined : text;
-  }
+export function rememberScreen(otherRoute?: string) {
+  const screen = ref.current?.getCurrentRoute()?.key;
   return () => {
-    if (textIfUnseen()) return text;
-    tellHere?.(text);
-    return new Promise<string | undefined>(resolve => setTimeout(() => resolve(textIfUnseen()), GOING_ON_MS));
+    const route = getShownRoute();
+    return route?.key === screen || (otherRoute !== undefined && route?.name === otherRoute);
   };
 }
 

@@ -95,12 +95,15 @@ beforeEach(() => {
   AppState.currentState = 'active';
 });
 
-// Workflows go on waiting when a test has ended, and must not keep its worker alive.
+// Workflows go on waiting when a test has ended. They must not keep its worker alive, nor run into the next file's tests.
 const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = Object.assign(
-  (...args: Parameters<typeof startTimer>) => startTimer(...args).unref(),
-  startTimer,
-);
+const timers: ReturnType<typeof startTimer>[] = [];
+globalThis.setTimeout = Object.assign((...args: Parameters<typeof startTimer>) => {
+  const timer = startTimer(...args).unref();
+  timers.push(timer);
+  return timer;
+}, startTimer);
+afterAll(() => timers.forEach(clearTimeout));
 
 // The testing library unmounts only after the event loop has turned once more. What a timer changes on the screen
 // then is reported as an update outside `act`. Tests that render end in ".tsx".

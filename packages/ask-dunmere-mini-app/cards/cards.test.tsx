@@ -226,7 +226,7 @@ test.each([
   expect(fakeServer.requests(/print$/)).toMatchObject([
     { body: { printerInfo, planId: '7&x', storeNbr: '100' } },
   ]);
-  expect(getSendings(store.getState())).toEqual([{ name: 'your documents' }]);
+  expect(getSendings(store.getState())).toMatchObject([{ name: 'your documents' }]);
   expect(screen.getByText('Documents sent to printer')).toBeOnTheScreen();
 
   await act(async () => endPrint());
@@ -298,7 +298,7 @@ describe('feedback on an answer', () => {
       for (const step of ['No', 'Wrong']) await press(step);
       fireEvent.press(screen.getByText('Submit feedback'));
       if (elsewhere) act(() => navigate(elsewhere));
-      expect(getSendings(store.getState())).toEqual([{ name: 'your feedback' }]);
+      expect(getSendings(store.getState())).toMatchObject([{ name: 'your feedback' }]);
       await settle();
 
       expect(!!getNotice()).toBe(noticed);

@@ -3,7 +3,6 @@ import { deliver } from '@velmora/global-store/outbox';
 import type { ServiceResult } from '@velmora/network';
 import { capture } from '@velmora/platform/capture';
 import { device } from '@velmora/platform/device';
-import { isOnShow } from '@velmora/shared-navigation';
 import { Platform } from 'react-native';
 import { createFailureMessage, createFeedbackPromptMessage } from '../model/messages';
 import { dataOf } from '../services/client';
@@ -46,7 +45,6 @@ export const giveFeedback =
   (record: FeedbackRecord, verdict: string): FunctionAction<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(ChatActions.mimicChat(verdict, 'Thanks for the feedback.', [createFeedbackPromptMessage()], []));
-    const exchange = ChatSelectors.getLastUserMessage(getState());
     let isWaiting = false;
 
     function keepForAnotherTry() {
@@ -62,10 +60,11 @@ export const giveFeedback =
       about: `feedback ${record.requestId}`,
       name: t('feedback.name'),
       send: () => dataOf(dispatch(onPostFeedback(record))),
+      shownHere: () => ChatSelectors.getLastUserMessage(getState()),
+      shownToo: 'Chat',
       tell() {
         keepForAnotherTry();
-        const isInSight = isOnShow('Chat') && ChatSelectors.getLastUserMessage(getState()) === exchange;
-        return isInSight ? undefined : t('feedback.notSent');
+        return t('feedback.notSent');
       },
     });
     if (record.image && !isWaiting) capture.release(record.image);

@@ -151,6 +151,7 @@ export function* onCountSubmitRequestSaga({
         });
         return result.data;
       },
+      shownHere: () => getCounts(getState()).itemCount,
       tell(error) {
         const message = errorMessage(error);
         const isPending = isHttpError(error) && error.response?.status === CONFLICT;
@@ -159,9 +160,7 @@ export function* onCountSubmitRequestSaga({
           dispatch(isPending ? countSubmitFailureByPendingMA(message) : countSubmitFailure(message));
           // The stock may have changed since it was read. The next attempt must begin from what it is now.
           dispatch(ItemInfoActions.itemInfoRequest(gtin, true));
-          return undefined;
-        }
-        if (!isPending) logEvent('count_workorder_failure', { error: message });
+        } else if (!isPending) logEvent('count_workorder_failure', { error: message });
         const { messages } = countsMessagesSelector(getState());
         const reason = isPending ? 'countSubmissionErrorByPendingApprovalMsg' : 'countSubmissionErrorMsg';
         return getLocalizedMessage(messages, reason, getLanguage());

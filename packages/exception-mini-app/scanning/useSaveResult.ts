@@ -6,7 +6,6 @@ import { type ExceptionNavigation, ScreenName } from '../constants';
 import { batchScanActions, setNetworkErrorFlag, setStep } from '../state/actions';
 import { getPlugInfo, getScanningInfo } from '../state/selectors';
 import { Step } from '../state/types';
-import { t } from '../texts';
 import {
   buildWorkedExceptionRecord,
   type WorkedExceptionRecord,
@@ -30,10 +29,9 @@ export function useSaveResult(navigation: ExceptionNavigation) {
     const onWorkComplete = () => setStatus('saved');
     function onWorkError() {
       setStatus(undefined);
-      if (navigation.isFocused()) return void dispatch(setNetworkErrorFlag(true));
+      if (navigation.isFocused()) dispatch(setNetworkErrorFlag(true));
       // Whoever comes back can scan the item again.
-      dispatch(setStep(Step.item));
-      return t('resultNotSaved');
+      else dispatch(setStep(Step.item));
     }
     void dispatch(workedExceptionAction(record, onWorkComplete, onWorkError));
   }

@@ -54,13 +54,13 @@ export type WorkedExceptionRecord = ReturnType<typeof buildWorkedExceptionRecord
 
 /**
  * Saves a result. An answer that comes when the person has gone on to other work leaves that alone. `onFailure` tells
- * of a failure, or gives the text for the notice above all screens.
+ * of a failure on their screen.
  */
 export const workedExceptionAction =
   (
     record: WorkedExceptionRecord,
     onSuccess: () => void,
-    onFailure: () => string | undefined,
+    onFailure: () => void,
   ): FunctionAction<Promise<void>> =>
   async (dispatch, getState) => {
     const { item } = record;
@@ -83,7 +83,11 @@ export const workedExceptionAction =
           exceptionLogger.error('error while saving the exception', { message: errorMessage(error) });
           throw error;
         }),
-      tell: () => (isSameWork() ? onFailure() : t('resultNotSaved')),
+      shownHere: isSameWork,
+      tell() {
+        if (isSameWork()) onFailure();
+        return t('resultNotSaved');
+      },
     });
     if (!delivery) return;
 

@@ -1,5 +1,4 @@
 import { deliver } from '@velmora/global-store/outbox';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useId, useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -23,7 +22,8 @@ export function useSubmission() {
       about: `feedback ${form}`,
       name: t('outbox.feedback'),
       send,
-      tell: tellElsewhere(t('snackbarMessage.error'), { tellHere: () => showMessage('error') }),
+      tellHere: () => showMessage('error'),
+      tell: t('snackbarMessage.error'),
     });
     setStatus(delivery ? 'sent' : 'editing');
   }

@@ -149,17 +149,20 @@ export interface PushOptInState {
 export interface PelkoState extends PushOptInState {}
 
 export interface Unsent {
-  /** What it happened to, such as an item. */
+  /** The thing that it should have changed. */
+  readonly about: string;
+  /** That thing as people know it. */
   readonly name: string;
-  readonly message: string;
+  /** For the notice above all screens. None while the failure is shown, and can be read, where it was sent from. */
+  readonly message?: string;
 }
 
 export interface OutboxState {
   /** What is on its way, or waits for its turn. */
-  readonly sendings: readonly { readonly name: string }[];
-  /** What did not arrive, until its sender has read it. */
+  readonly sendings: readonly Omit<Unsent, 'message'>[];
+  /** What did not arrive, until its sender has read it or tries again. */
   readonly unsent: readonly Unsent[];
-  /** While its sender waits to sign out: the names of what did not arrive meanwhile, and what they decide. */
+  /** While its sender waits to sign out: the names of what did not arrive, and what they decide. */
   readonly leaving?: { readonly lost: readonly string[]; readonly decision?: boolean };
 }
 

@@ -86,7 +86,8 @@ function* postShelfCapEditSaga(edit: ShelfCapEdit) {
         unsaved = error ? positionEdits.map(({ position }) => position) : failedPositionsOf(data);
         if (unsaved.length > 0) throw new Error('Some capacities were not saved');
       },
-      tell: () => (isSheetOpen() ? undefined : shelfCapFailedText(unsaved)),
+      shownHere: () => iteminfoShelfCapSelector(getStore().getState()),
+      tell: () => shelfCapFailedText(unsaved),
     }),
   );
   if (!outcome) return;

@@ -63,12 +63,11 @@ function* reportOut(user: User, signal: OutSignal, label?: string) {
         }
         return sendSignal(user, { items });
       },
+      replacedByNext: true,
+      shownHere: () => ioosSelector(getState()),
       tell(failure) {
         const error = reportFailure('ioosSaga, error: ', failure);
-        if (isAwaited()) {
-          dispatch(IoosFailure(error));
-          return undefined;
-        }
+        if (isAwaited()) dispatch(IoosFailure(error));
         const { zoneName, aisleNumber, sectionNumber } = items[0]?.location ?? {};
         return outNotSentText(zoneName ? `${zoneName}${aisleNumber}-${sectionNumber}` : label);
       },

@@ -233,6 +233,32 @@ test.each([
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
 });
 
+test('a failure that the next item follows at once is told by the notice, and is not taken for that item’s', async () => {
+  fakeServer.fail('/react', 503);
+  const params = { labelTypes: ['React'], itemDescription: 'Oat Cereal' };
+  function Screen() {
+    const [gtin, setGtin] = useState(GTIN);
+    return (
+      <>
+        <Button title="Scan" onPress={() => setGtin('0007999092002')} />
+        <Host params={{ ...params, gtin }} />
+      </>
+    );
+  }
+  await renderMiniApp(Screen);
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await press('Print');
+  await wait(300);
+  expect(screen.getByText('Submit Print Failed')).toBeVisible();
+  expect(screen.queryByTestId('unsentNotice')).toBeNull();
+
+  await press(/^scan$/i);
+  expect(screen.queryByText('Submit Print Failed')).toBeNull();
+  await wait(2000);
+
+  expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
+});
+
 test('a printer that hangs holds up no other', async () => {
   fakeServer.answer('/react', () => new Promise(() => {}));
   render(<Host params={{ labelTypes: ['React'] }} />);

@@ -1,6 +1,5 @@
 import { deliver } from '@velmora/global-store/outbox';
 import { uuid } from '@velmora/platform/random';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
 import { useEffect, useRef } from 'react';
 import { CASE_PACK_ERROR, Constants, PRINT_TOAST_DURATION } from '../constants';
@@ -10,6 +9,7 @@ import { TelemetryConstants, telemetryService } from '../services/reporting';
 import type { PrintProps } from './types';
 
 export interface PrintResult {
+  readonly gtin: string;
   readonly isPrinted: boolean;
   readonly message: string;
 }
@@ -63,12 +63,12 @@ export function usePrintJob({
   async function send(order: PrintOrder, casePacks?: Promise<readonly number[] | undefined>) {
     const item = itemInView.current;
     const isInView = () => itemInView.current === item;
-    const tellOnOtherScreen = tellElsewhere(Constants.notPrinted);
     let message = '';
 
     const delivery = await deliver({
-      // Each has a queue of its own: a printer that hangs holds up no other label.
-      about: `label ${uuid()}`,
+      about: `${order.labelType} label ${order.gtin}`,
+      // A printer that hangs holds up no other label.
+      queue: uuid(),
       name: params.itemDescription ?? order.gtin,
       async send(isSameUser) {
         const options = await casePacks;
@@ -86,12 +86,15 @@ export function usePrintJob({
         if (!isPrinted(response)) throw new Error(Constants.printFailed);
         return { isAsked: false };
       },
-      // A notice on a sheet that has gone on would not be seen, or taken for the next item's.
-      tell: () => (isInView() ? tellOnOtherScreen() : Constants.notPrinted),
+      replacedByNext: true,
+      shownHere: () => itemInView.current,
+      tell: Constants.notPrinted,
     });
     if (delivery ? !delivery.answer.isAsked : isInView())
-      showResult({ isPrinted: Boolean(delivery), message });
+      showResult({ gtin: order.gtin, isPrinted: Boolean(delivery), message });
   }
 
-  return { result, send };
+  // Under the next item, "Details" of a failure would lead to that one's label.
+  const isOfItem = result?.isPrinted || result?.gtin === params.gtin;
+  return { result: isOfItem ? result : undefined, send };
 }

@@ -53,9 +53,12 @@ export function* onUpdateManagerApprovalsRequest() {
       about: 'approvals',
       name: t('approvals.yours'),
       send: sendBatches,
+      shownHere: true,
+      // A review that is out of date makes way for the list.
+      shownToo: 'approvals',
       tell() {
         isSeen = isOnShow('reviewApprovals');
-        return isSeen ? undefined : t('approvals.notSaved', { names: [...left.values()].join('; ') });
+        return t('approvals.notSaved', { names: [...left.values()].join('; ') });
       },
     }),
   );

@@ -1,7 +1,6 @@
 import type { FunctionAction, PlainAction } from '@velmora/global-store';
 import { deliver, type Sending } from '@velmora/global-store/outbox';
 import { describeFailure, errorMessage } from '@velmora/logger';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { logEvent, logger } from '../services/reporting';
 import { getSession, isCurrent, type Session } from '../services/session';
 import { VelmoraApi } from '../services/VelmoraApi';
@@ -33,13 +32,7 @@ const save =
     const tellHere = () => {
       outcome = false;
     };
-    const {
-      about,
-      fields,
-      logs,
-      report,
-      tell = tellElsewhere(t('profileData.apiError'), { tellHere }),
-    } = change;
+    const { about, fields, logs, report, tell = t('profileData.apiError') } = change;
     const session = getSession();
     const candidate = getCandidateData(getState());
     if (!session) return false;
@@ -65,7 +58,14 @@ const save =
     dispatch(change.request());
     const { replacedByNext } = change;
     const name = t(`outbox.${about}`);
-    const delivery = await deliver({ about, name, send: () => send(session), tell, replacedByNext });
+    const delivery = await deliver({
+      about,
+      name,
+      send: () => send(session),
+      tell,
+      tellHere,
+      replacedByNext,
+    });
     return delivery ? true : outcome;
   };
 
@@ -74,7 +74,7 @@ export const updateLanguageToggleData = (preferredLanguage: number) =>
     about: 'language',
     replacedByNext: true,
     // The app speaks it all the same.
-    tell: () => undefined,
+    tell: async () => {},
     request: LanguageToggleActions.LanguageToggleRequest,
     success: LanguageToggleActions.LanguageToggleSuccess,
     failure: LanguageToggleActions.LanguageToggleFailure,

@@ -3,7 +3,7 @@ import { call, put, select, take, takeEvery, takeLatest, takeLeading } from '@ve
 import { deliver } from '@velmora/global-store/outbox';
 import { describeError, errorMessage } from '@velmora/logger';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
-import { navigate, tellElsewhere } from '@velmora/shared-navigation';
+import { navigate } from '@velmora/shared-navigation';
 import type { Envelope } from '../services/client';
 import { GroupServiceApi } from '../services/groupService';
 import { isGroupInList } from '../shared/people';
@@ -76,7 +76,8 @@ function* changeMembership(
       hasChanged = !!(await send(...member))?.success;
       if (!hasChanged) throw new Error('The membership has not changed');
     },
-    tell: isAwaited ? tellElsewhere(failure) : () => failure,
+    shownHere: isAwaited,
+    tell: failure,
   });
   return hasChanged;
 }

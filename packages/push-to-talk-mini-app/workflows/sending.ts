@@ -1,7 +1,6 @@
 import { call, fork, put, select, takeEvery, takeLatest } from '@velmora/global-store/effects';
 import { deliver } from '@velmora/global-store/outbox';
 import { files, toBase64 } from '@velmora/platform/files';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { AzureServiceApi } from '../services/blobService';
 import { MervaneServiceApi } from '../services/directoryService';
 import { PresenceServiceApi } from '../services/presenceService';
@@ -81,7 +80,8 @@ function* sendVoiceMessage({ toUserId }: ReturnType<typeof Actions.sendOutgoingM
       status = await transmission.toPromise<TransmissionStatus>();
       if (status !== Status.success) throw new Error(status);
     },
-    tell: tellElsewhere(t('voiceMessagingScreen.notSent')),
+    shownHere: true,
+    tell: t('voiceMessagingScreen.notSent'),
   });
 
   const isStillOpen = (yield* select(VoiceMessagingSelectors.getOutgoingMessage)).metadata === metadata;

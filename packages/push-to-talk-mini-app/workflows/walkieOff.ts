@@ -2,7 +2,7 @@ import { call, put, select, take, takeLatest } from '@velmora/global-store/effec
 import { deliver } from '@velmora/global-store/outbox';
 import { describeError } from '@velmora/logger';
 import { KVPTT } from '@velmora/platform/walkieTalkie';
-import { isOnShow, tellElsewhere } from '@velmora/shared-navigation';
+import { isOnShow } from '@velmora/shared-navigation';
 import { readFlag, storeFlag } from '../services/storedFlags';
 import { DndModesEnum } from '../shared/constants';
 import { isDndPresence } from '../shared/people';
@@ -41,7 +41,10 @@ function* switchDndModeSubscription({ dndMode }: ReturnType<typeof DndActions.sw
         failure = error;
         throw error;
       }),
-    tell: tellElsewhere(text, { shownToo: 'PttScreen' }),
+    replacedByNext: true,
+    shownHere: true,
+    shownToo: 'PttScreen',
+    tell: text,
   });
   const event = { active: String(active) };
   if (!failure) {

@@ -1,6 +1,5 @@
 import { forCurrentUser } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { formatDate } from '@velmora/wfm-ui/dates';
 import { expireCachedDays } from '../library/dayCache';
 import { claimAvailableShift, getVelmoraScheduleByQinNbr } from '../library/operations';
@@ -37,7 +36,8 @@ export const claimShift = (shift: ScheduleShift, tellHere: (text: string) => voi
       about: `shift ${scheduleId}`,
       name: t('outbox.shift', { day: formatDate(date, '[FFFF]') }),
       send: isSender => claim(associate, shift, isSender),
-      tell: tellElsewhere(t('availableShiftsScreen.pick_up_shift_error'), { tellHere }),
+      tell: t('availableShiftsScreen.pick_up_shift_error'),
+      tellHere,
     });
     if (!isSameUser()) return false;
 

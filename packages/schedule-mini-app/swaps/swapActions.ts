@@ -1,7 +1,6 @@
 import { forCurrentUser, getUser } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
 import { describeFailure } from '@velmora/logger';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { formatDate } from '@velmora/wfm-ui/dates';
 import { logger } from '../library/config';
 import { clearScheduleCache, expireCachedDays } from '../library/dayCache';
@@ -90,7 +89,8 @@ export const actOnSwap = (
         if (action === 'accept') clearScheduleCache(associate.qin ?? '').catch(() => {});
         if (!isOwnRequest && isSameUser()) await deleteMessage(swap);
       },
-      tell: tellElsewhere(t(FAILURES[action]), { tellHere }),
+      tell: t(FAILURES[action]),
+      tellHere,
     });
     if (!isSameUser()) return false;
 

@@ -1,10 +1,8 @@
 import { rememberUser, type SSOUser } from '@velmora/global-store';
-import { deliver } from '@velmora/global-store/outbox';
+import { deliver, takeBack } from '@velmora/global-store/outbox';
 import { createSignal } from '@velmora/platform/emitter';
 import { HttpError } from '@velmora/platform/http';
 import { uuid } from '@velmora/platform/random';
-import { isOnShow } from '@velmora/shared-navigation';
-import { ROUTES } from '../constants';
 import { nameOf, type ScanItemInfo } from '../services/records';
 import { logServiceError } from '../services/reporting';
 import { VelmoraApi } from '../services/VelmoraApi';
@@ -50,7 +48,7 @@ const UNSENT_TEXTS = {
 export function createScanSession(user: SSOUser) {
   const isSameUser = rememberUser();
   /** One after the other, so a removal or the completion never overtakes a post. */
-  const about = `outs ${uuid()}`;
+  const queue = `outs ${uuid()}`;
   let lastLookup: Promise<unknown> = Promise.resolve();
   /** Each starts a lookup that waits for the one before. */
   let waiting: (() => void)[] = [];
@@ -64,12 +62,11 @@ export function createScanSession(user: SSOUser) {
   /** "Done" is under way or has succeeded, so the screen may go at any moment. */
   let isLeaving = false;
   const unposted = new Set<ScanItemInfo>();
+  /** By which label each was scanned. */
+  const labelOf = new Map<ScanItemInfo, string>();
   const unwanted = new Set<ScanItemInfo>();
   /** The sessions that may have a GTIN. When its post failed, only the answer may have been lost. */
   const holders = new Map<string, Set<string>>();
-
-  const isSeen = () => isOnShow(ROUTES.scanOuts);
-  const staysOnShow = () => isSeen() && !isLeaving;
 
   function change(fields: Partial<Visit>) {
     visit = { ...visit, ...fields };
@@ -119,7 +116,10 @@ export function createScanSession(user: SSOUser) {
         sessionId = '';
         result = await post(item);
       }
-      if (result === 'done') unposted.delete(item);
+      if (result === 'done') {
+        unposted.delete(item);
+        takeBack(`${queue} ${labelOf.get(item)}`);
+      }
       // One refused item must not hold up the rest. Without an answer, each would only wait for its time-out.
       if (result === 'unanswered') break;
     }
@@ -165,7 +165,10 @@ export function createScanSession(user: SSOUser) {
       isUnknown: label.isUnknown || label.value === value,
     }));
     change({ labels: found === 'notFound' ? asUnknown : labelsBut(value) });
-    if (typeof found !== 'string') add(found);
+    if (typeof found !== 'string') {
+      labelOf.set(found, value);
+      add(found);
+    }
     return found;
   }
 
@@ -197,7 +200,8 @@ export function createScanSession(user: SSOUser) {
       const lookup = lookUpInTurn(value);
       let failure: keyof typeof UNSENT_TEXTS = 'notSaved';
       void deliver({
-        about,
+        about: `${queue} ${value}`,
+        queue,
         name: t('unsent.label', { value }),
         async send() {
           const found = await lookup;
@@ -209,11 +213,9 @@ export function createScanSession(user: SSOUser) {
           if (isPostingDue) await postUnposted();
           if (unposted.has(found)) throw new Error('An out is not saved');
         },
-        tell() {
-          // What is not saved keeps "Done" from leading home.
-          const isTold = failure === 'notSaved' ? isSeen() : staysOnShow();
-          return isTold ? undefined : t(UNSENT_TEXTS[failure]);
-        },
+        // What is not saved keeps "Done" from leading home.
+        shownHere: () => failure === 'notSaved' || !isLeaving,
+        tell: () => t(UNSENT_TEXTS[failure]),
       });
       return lookup;
     },
@@ -226,7 +228,8 @@ export function createScanSession(user: SSOUser) {
       for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);
       let failure: 'notRemoved' | 'alreadySaved' = 'notRemoved';
       const removal = await deliver({
-        about,
+        about: `${queue} ${item.gtin}`,
+        queue,
         name: nameOf(item),
         async send() {
           // A "Done" may have taken it along.
@@ -236,7 +239,8 @@ export function createScanSession(user: SSOUser) {
           failure = result;
           throw new Error('An out could not be withdrawn');
         },
-        tell: () => (staysOnShow() ? undefined : t(`scanOutsScreen.${failure}`)),
+        shownHere: () => !isLeaving,
+        tell: () => t(`scanOutsScreen.${failure}`),
       });
       return removal ? undefined : failure;
     },
@@ -245,7 +249,7 @@ export function createScanSession(user: SSOUser) {
       isLeaving = true;
       startWaiting();
       const completion = await deliver({
-        about,
+        about: queue,
         name: t('unsent.outs'),
         async send() {
           if (!(await postUnposted())) throw new Error('Some outs are not saved');
@@ -263,10 +267,13 @@ export function createScanSession(user: SSOUser) {
           sessionId = '';
           return 'completed';
         },
+        shownHere: true,
         tell() {
           const lost = [...unposted].filter(item => !unwanted.has(item));
-          if (isSeen() || lost.length === 0) return undefined;
-          return t('unsent.outsNotSaved', { names: lost.map(nameOf).join(', ') });
+          // A removal that has failed is told by itself.
+          return lost.length === 0
+            ? Promise.resolve()
+            : t('unsent.outsNotSaved', { names: lost.map(nameOf).join(', ') });
         },
       });
       const outcome = completion?.answer ?? 'notSaved';

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { deliver } from '@velmora/global-store/outbox';
+import { fakeDevice } from '@velmora/platform/testing';
+import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -8,7 +10,7 @@ import { UnsentNotice } from './UnsentNotice';
 
 const fail = (name: string) =>
   act(() =>
-    deliver({ about: name, name, send: () => Promise.reject(new Error('refused')), tell: () => 'not saved' }),
+    deliver({ about: name, name, send: () => Promise.reject(new Error('refused')), tell: 'not saved' }),
   );
 
 test('what did not arrive stays until it has been read', async () => {
@@ -45,4 +47,39 @@ test('it waits for the end of the PIN prompt', async () => {
   act(() => enterPin());
 
   expect(screen.getAllByTestId('unsentNotice')).toHaveLength(2);
+});
+
+const Blank = () => null;
+const goOn = () => act(() => navigateByName('next'));
+const comeBack = () => act(() => goBack());
+const wait = (ms: number) => () => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test.each([
+  ['stays, is told by the screen', [], [], false],
+  ['has gone on, is told by the notice', [goOn], [], true],
+  [
+    'has locked the device, is told by the notice',
+    [() => act(() => fakeDevice.moveTo('background'))],
+    [],
+    true,
+  ],
+  ['goes on at once, is told by the notice', [], [wait(300), goOn], true],
+  ['has read it before they go on, is not told again', [], [wait(3000), goOn], false],
+  ['is back on the screen, is told there', [goOn, comeBack], [], false],
+])('of a failure that its screen shows, whoever %s', async (_, before, after, isNoticed) => {
+  jest.useFakeTimers();
+  let fail = () => {};
+  const refused = new Promise<void>((_resolve, reject) => (fail = () => reject(new Error('refused'))));
+  await renderMiniApp(Blank, { routes: { next: Blank } });
+  const tellHere = jest.fn();
+  act(() => void deliver({ about: 'milk', name: 'Milk', send: () => refused, tellHere, tell: 'not saved' }));
+
+  for (const step of before) await step();
+  await act(async () => fail());
+  for (const step of after) await step();
+  await wait(3000)();
+
+  expect(screen.queryAllByText('Milk: not saved')).toHaveLength(isNoticed ? 1 : 0);
+  expect(tellHere).toHaveBeenCalledTimes(before.length === 1 ? 0 : 1);
+  jest.useRealTimers();
 });

@@ -20,15 +20,16 @@ export function UnsentNotice() {
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
   const isCovered = useContext(CoveredContext);
-  const unsent = useSelector(getUnsent);
+  // Others are being read where they were sent from.
+  const unsent = useSelector(getUnsent).filter(({ message }) => message);
   if (isCovered || unsent.length === 0) return null;
 
   return (
     <View style={[styles.place, { bottom: insets.bottom + ABOVE_TABS }]}>
       <View accessibilityLiveRegion="polite" style={styles.card} testID="unsentNotice">
         <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-          {unsent.map(({ name, message }) => (
-            <Body key={`${name} ${message}`} style={styles.text}>
+          {unsent.map(({ about, name, message }) => (
+            <Body key={`${about} ${name} ${message}`} style={styles.text}>
               {`${capitalised(name)}: ${message}`}
             </Body>
           ))}

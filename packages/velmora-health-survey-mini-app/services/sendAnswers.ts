@@ -1,5 +1,4 @@
 import { deliver } from '@velmora/global-store/outbox';
-import { tellElsewhere } from '@velmora/shared-navigation';
 import { t } from '../texts';
 
 /** Rejects when they have not arrived. `tellHere` shows the failure in the questionnaire. */
@@ -12,7 +11,8 @@ export async function sendAnswers<Reply>(
     about: 'self assessment',
     name: t('outbox.assessment'),
     send,
-    tell: tellElsewhere(failure, { tellHere }),
+    tell: failure,
+    tellHere,
   });
   if (!delivery) throw new Error('The answers have not arrived');
   return delivery.answer;

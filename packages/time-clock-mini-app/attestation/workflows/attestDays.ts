@@ -145,12 +145,11 @@ export const attestDays = (ticked: readonly Moment[], unticked: readonly Moment[
         failed = failed.filter(day => !confirmed.includes(day) && !removed.includes(day));
         if (failed.length > 0) throw new Error('Some days were not taken');
       },
+      shownHere: isShown,
       tell: () =>
-        isShown()
-          ? undefined
-          : t('clocking.punchAttestation.notSaved', {
-              days: failed.map(day => dayText(day, SHORT_MONTH_DAY)).join('; '),
-            }),
+        t('clocking.punchAttestation.notSaved', {
+          days: failed.map(day => dayText(day, SHORT_MONTH_DAY)).join('; '),
+        }),
     });
     return { confirmed, removed, failed };
   });

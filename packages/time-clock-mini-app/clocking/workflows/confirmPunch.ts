@@ -14,7 +14,7 @@ import { t } from '../../texts';
 import { dispatchIfNullModalMessage, holdMessage } from './heldMessage';
 import { fetchGeoLocation } from './locationFix';
 import { fetchMdm } from './nearbyStores';
-import { type ConfirmedPunch, handleSendPunchStatus } from './reportPunch';
+import { type ConfirmedPunch, handleSendPunchStatus, untilMessagesAreRead } from './reportPunch';
 import { sendPunchMs } from './sendToPunchService';
 import { handleSendPunch } from './sendToTransporter';
 import { type Outcome, sendUnlessBooked } from './sendUnlessBooked';
@@ -29,8 +29,7 @@ const deliverPunch = (punch: ConfirmedPunch, steps: Parameters<typeof sendUnless
     dispatch(ClockAppActions.setLoading(true));
 
     let outcome: (Outcome & { readonly punch: ConfirmedPunch }) | undefined;
-    const report = () =>
-      void dispatch(handleSendPunchStatus(outcome?.status, outcome?.error, outcome?.punch));
+    const report = () => dispatch(handleSendPunchStatus(outcome?.status, outcome?.error, outcome?.punch));
     const delivery = await deliver({
       about: 'punch',
       name: t('clocking.yourPunch'),
@@ -45,7 +44,10 @@ const deliverPunch = (punch: ConfirmedPunch, steps: Parameters<typeof sendUnless
         dispatch(ClockAppActions.setLoading(false));
         if (outcome?.status !== Status.succeeded) throw new Error('The punch is not in the books');
       },
-      tell: report,
+      tell() {
+        report();
+        return untilMessagesAreRead();
+      },
     });
     if (delivery) report();
   });

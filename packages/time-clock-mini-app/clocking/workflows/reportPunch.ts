@@ -1,5 +1,5 @@
 import type { Moment } from '@velmora/dates';
-import type { FunctionAction } from '@velmora/global-store';
+import { type FunctionAction, getStore } from '@velmora/global-store';
 import { sound } from '@velmora/platform/sound';
 import { readClockStatusFromMervane } from '../../clockStatus/workflows/readClockStatus';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
@@ -92,6 +92,22 @@ export const closeMessage = (): FunctionAction => (dispatch, getState) => {
   dispatch(ClockAppActions.hideModalMessage());
   if (isInDoubt) void dispatch(recheckClockStatus);
 };
+
+/** They wait for as long as the home tab is out of sight, as behind the PIN prompt. */
+export function untilMessagesAreRead() {
+  const { getState, subscribe } = getStore();
+  const areRead = () =>
+    !ClockAppSelectors.getShowModalMessage(getState()) &&
+    ClockAppSelectors.getNextMessages(getState()).length === 0;
+  return new Promise<void>(resolve => {
+    if (areRead()) return resolve();
+    const stop = subscribe(() => {
+      if (!areRead()) return;
+      stop();
+      resolve();
+    });
+  });
+}
 
 export const showNextMessage = (): FunctionAction => (dispatch, getState) => {
   const [next] = ClockAppSelectors.getNextMessages(getState());

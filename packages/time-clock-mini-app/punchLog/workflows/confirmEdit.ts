@@ -38,7 +38,11 @@ export const sendConfirmEdit = (day: Moment | null, isShown: () => boolean) =>
         reportRefusal('confirm_failed', text);
         throw new Error(text);
       },
-      tell: () => (isShown() ? fail(SYSTEM_ERROR) : notSaved(SYSTEM_ERROR)),
+      shownHere: isShown,
+      tell() {
+        if (isShown()) fail(SYSTEM_ERROR);
+        return notSaved(SYSTEM_ERROR);
+      },
     });
     if (!delivery) return;
 

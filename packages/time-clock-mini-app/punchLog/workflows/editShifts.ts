@@ -117,11 +117,13 @@ const sendAddEditShift = (
           throw error;
         }
       },
+      shownHere: isShown,
       tell(error) {
         // An adjusted day takes only a review, and any other day only an edit.
         const isAdjusted = !!findDay(PunchLogSelectors.getPunchLogSummary(getState()), day)?.isEdited;
         const reason = reasonOf(error, isAdjusted !== isReview);
-        return isShown() ? fail(reason) : notSaved(reason);
+        if (isShown()) fail(reason);
+        return notSaved(reason);
       },
     });
     if (delivery && isShown())

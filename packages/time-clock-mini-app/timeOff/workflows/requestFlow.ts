@@ -2,7 +2,7 @@ import { moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
 import { setCalendarRefreshAction, setRequestsRefreshNeeded } from '@velmora/schedule-mini-app/data';
-import { navigate, tellElsewhere } from '@velmora/shared-navigation';
+import { navigate } from '@velmora/shared-navigation';
 import { RequestStatus } from '@velmora/wfm-ui/requestStatus';
 import { getQrx } from '../../employee/loadRecords';
 import type { NewRequestNode } from '../../services/linkedFormats';
@@ -125,14 +125,17 @@ export const submitDays = (applyToAll: boolean) =>
 
     async function submitDay(day: string) {
       const delivery = await deliver({
-        about: 'time off',
+        about: `time off ${day}`,
+        queue: 'time off',
         name: t('tor.yourRequest', { day: dayText(moment(day)) }),
         async send() {
           await ownRecord;
           const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
           if (outcome?.type !== LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) throw new Error('Not submitted');
         },
-        tell: tellElsewhere(t('tor.notSubmitted'), { shownToo: 'torReview' }),
+        shownHere: true,
+        shownToo: 'torReview',
+        tell: t('tor.notSubmitted'),
       });
       const timeoffStatus = delivery ? RequestStatus.pending : RequestStatus.failed;
       dispatch(addOutcomes([{ ...requestFor(day), date, timeoffStatus }]));
