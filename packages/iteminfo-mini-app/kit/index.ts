@@ -1,4 +1,4 @@
-// The mini app's own components. They take plain props and never read the store.
+// The mini app's own components. They take plain props.
 export * from './Accordion';
 export * from './AnimatedLoaderFill';
 export * from './alerts';
@@ -11,13 +11,25 @@ export * from './dividers';
 export * from './ErrorCard';
 export * from './footers';
 export * from './Header';
+export * from './InStoreMapWrapper';
+export * from './ItemBarcode';
+export * from './ItemBasicInfoErrorCard';
 export * from './ItemInfoModal';
 export * from './loadables';
 export * from './NoticeLayer';
+export * from './orders/NoOrderInfo';
+export * from './orders/OrderStatuses';
+export * from './orders/ReplenishmentTable';
+export * from './ProfitMargin';
 export * from './QRCard';
 export * from './QuantityInput';
 export * from './SearchBar';
 export * from './SearchHeaderModal';
+export * from './SectionMessage';
 export * from './SegmentedControlContainer';
+export * from './sales/SalesCard';
+export * from './sales/SalesChart';
+export * from './sales/SalesChartContainer';
+export * from './sales/SalesDetailsSectionList';
 export * from './scanCards';
 export * from './typography';

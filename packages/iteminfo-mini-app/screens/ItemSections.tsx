@@ -11,14 +11,13 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEXTS } from '../constants/texts';
-import { Card, Colors, QRCard } from '../kit';
+import { Card, Colors, ProfitMargin, QRCard } from '../kit';
 import {
   ExpandableList,
   ItemAlerts,
   ItemBasicInfoMini,
   ItemHistory,
   ItemReplenishment,
-  ProfitMargin,
   SalesCardContainer,
 } from '../sections';
 import {

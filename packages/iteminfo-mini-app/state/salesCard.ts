@@ -4,7 +4,7 @@ import { numberOf } from '@velmora/platform/http';
 import { uuidV1 } from '@velmora/platform/random';
 import type { Id, SalesAnswer, SalesEntry } from '../services/wireFormats';
 import { DateUtils } from '../utils/DateUtils';
-import { floorToHundredths, recordsOf } from '../utils/values';
+import { average, floorToHundredths, recordsOf, round } from '../utils/values';
 import { actionTypes } from './actionTypes';
 import { type User, withError } from './lookup';
 
@@ -55,6 +55,8 @@ export interface SalesSeries {
   readonly error: boolean;
   readonly errorData: SeError | null;
 }
+
+export const averageOf = ({ datasets }: SalesSeries) => round(average(datasets[0].data));
 
 export interface SalesDetail extends SalesEntry {
   readonly id: string;

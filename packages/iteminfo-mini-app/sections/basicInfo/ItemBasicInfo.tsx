@@ -1,7 +1,7 @@
 import { useSelector } from '@velmora/global-store';
 import { Fade } from '@velmora/xnr-shared-components';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Colors, HorizontalDivider, KvAlert, regular } from '../../kit';
+import { Colors, HorizontalDivider, ItemBarcode, ItemBasicInfoErrorCard, KvAlert, regular } from '../../kit';
 import {
   globalAlertsSelector,
   itemInfoImageSelector,
@@ -10,8 +10,6 @@ import {
 } from '../../state/selectors';
 import { withKeys } from '../../utils/withKeys';
 import { ItemAlertFlags } from '../alerts/ItemAlertFlags';
-import { ItemBarcode } from './ItemBarcode';
-import { ItemBasicInfoErrorCard } from './ItemBasicInfoErrorCard';
 import { ItemImage } from './ItemImage';
 import { ItemColorSize, ItemDetailsSection, ItemNamePrice } from './itemFacts';
 

@@ -4,7 +4,7 @@ import { Spinner } from '@velmora/xnr-shared-components';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shelfCapUpdatedText } from '../../constants/texts';
-import { ErrorCard, Notice, NoticeLayer } from '../../kit';
+import { ErrorCard, InStoreMapWrapper, Notice, NoticeLayer } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
 import type { SalesFloorLocation } from '../../services/wireFormats';
 import { LocationAvailabilityActions } from '../../state/locationAvailability';
@@ -24,7 +24,6 @@ import { appConfigSelector, userSelector } from '../../state/shellSelectors';
 import { ItemBasicInfoMini } from '../basicInfo/ItemBasicInfoMini';
 import { OnHandCounts } from '../inventory/OnHandCounts';
 import { EditShelfCapQty } from './EditShelfCapQty';
-import { InStoreMapWrapper } from './InStoreMapWrapper';
 import {
   AvailableInventory,
   BackroomLocations,

@@ -1,7 +1,7 @@
 import { useSelector } from '@velmora/global-store';
 import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { bold, Colors } from '../../kit';
+import { bold, Colors, ReplenishmentLoader, ReplenishmentTable, SectionMessage } from '../../kit';
 import {
   itemInfoAdditionalErrorSelector,
   itemInfoAdditionalSelector,
@@ -9,8 +9,6 @@ import {
   replenishmentDataSelector,
   replenishmentErrorSelector,
 } from '../../state/selectors';
-import { SectionMessage } from '../SectionMessage';
-import { ReplenishmentLoader, ReplenishmentTable } from './ReplenishmentTable';
 
 export function ItemReplenishment({ onRetry }: { readonly onRetry: () => void }) {
   const data = useSelector(replenishmentDataSelector);

@@ -2,10 +2,9 @@ import { useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { BottomSheet, Colors, SegmentedControlContainer } from '../../kit';
+import { BottomSheet, Colors, SalesChartContainer, SalesDetailsSectionList } from '../../kit';
 import { itemInfoLoggingService as log } from '../../services/loggingService';
-import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
-import { SalesCardActions, type SalesSeries } from '../../state/salesCard';
+import { averageOf, SalesCardActions, type SalesSeries } from '../../state/salesCard';
 import {
   dailyDetailsSelector,
   dailySalesSelector,
@@ -17,51 +16,6 @@ import {
   weeklySalesSelector,
 } from '../../state/selectors';
 import { appConfigSelector, storeTimeZoneSelector, userSelector } from '../../state/shellSelectors';
-import { average, round } from '../../utils/values';
-import { SalesCard } from './SalesCard';
-import { SalesChartLoader } from './SalesChart';
-import { SalesDetailsSectionList } from './SalesDetailsSectionList';
-
-const averageOf = ({ datasets }: SalesSeries) => round(average(datasets[0].data));
-
-interface SalesChartContainerProps {
-  readonly dailySalesData: SalesSeries;
-  readonly weeklySalesData: SalesSeries;
-  /** The lookup that gives the group number has failed. */
-  readonly itemInfoAdditionalError: boolean;
-  readonly onRetry: () => void;
-  /** Without it there is no button. */
-  readonly onViewDetails?: () => void;
-}
-
-/** The two charts, each on a tab of its own. */
-export function SalesChartContainer({
-  dailySalesData,
-  weeklySalesData,
-  itemInfoAdditionalError,
-  onRetry,
-  onViewDetails,
-}: SalesChartContainerProps) {
-  const tab = (series: SalesSeries, label: string) =>
-    series.isLoading && !itemInfoAdditionalError ? (
-      <SalesChartLoader />
-    ) : (
-      <SalesCard
-        chartData={series}
-        summaryTextLabel={label}
-        summaryTextValue={` ${averageOf(series)}`}
-        error={itemInfoAdditionalError || series.error}
-        onRetry={onRetry}
-        onViewDetails={onViewDetails}
-      />
-    );
-  return (
-    <SegmentedControlContainer>
-      {tab(dailySalesData, TEXTS.DAILY_AVG)}
-      {tab(weeklySalesData, TEXTS.WEEKLY_AVG)}
-    </SegmentedControlContainer>
-  );
-}
 
 /** `onRetry` repeats the lookup that gives the group number, without which no sales can be asked for. */
 export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }) {
@@ -92,11 +46,6 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
     if (replId) onNewItem();
   }, [replId]);
 
-  function viewDetails() {
-    telemetryService.event(TelemetryConstants.DETAILED_SALES);
-    dispatch(SalesCardActions.toggleSalesDetails(true));
-  }
-
   // Nothing was asked for, so nothing will come.
   const settled = (series: SalesSeries) => (hasNoGroup ? { ...series, isLoading: false } : series);
 
@@ -112,7 +61,7 @@ export function SalesCardContainer({ onRetry }: { readonly onRetry: () => void }
         weeklySalesData={settled(weekly)}
         itemInfoAdditionalError={itemFailed}
         onRetry={replId ? requestSales : onRetry}
-        onViewDetails={enableSalesCardViewDetails ? viewDetails : undefined}
+        enableSalesCardViewDetails={enableSalesCardViewDetails}
       />
       {showsDetails && (
         <BottomSheet

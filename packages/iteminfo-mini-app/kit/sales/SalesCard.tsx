@@ -1,12 +1,14 @@
+import { useDispatch } from '@velmora/global-store';
 import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { bold, Colors, regular } from '../../kit';
 import { TelemetryConstants, telemetryService } from '../../services/telemetryService';
-import type { SalesSeries } from '../../state/salesCard';
+import { SalesCardActions, type SalesSeries } from '../../state/salesCard';
 import { calLineHeight } from '../../utils/calLineHeight';
+import { Colors } from '../Colors';
 import { SectionMessage } from '../SectionMessage';
+import { bold, regular } from '../typography';
 import { SalesChart } from './SalesChart';
 
 interface SalesCardProps {
@@ -14,9 +16,10 @@ interface SalesCardProps {
   readonly summaryTextLabel: string;
   readonly summaryTextValue: string;
   readonly error: boolean;
+  /** The lookup that gives the group number has failed. */
+  readonly itemInfoAdditionalError: boolean;
+  readonly enableViewDetails: boolean;
   readonly onRetry: () => void;
-  /** Without it there is no button. */
-  readonly onViewDetails?: () => void;
 }
 
 export function SalesCard({
@@ -24,15 +27,22 @@ export function SalesCard({
   summaryTextLabel,
   summaryTextValue,
   error,
+  itemInfoAdditionalError,
+  enableViewDetails,
   onRetry,
-  onViewDetails,
 }: SalesCardProps) {
+  const dispatch = useDispatch();
   const reportView = useEffectEvent(() =>
     telemetryService.event(TelemetryConstants.VIEW_SALES, { salesDetailsType: summaryTextLabel }),
   );
   useEffect(() => reportView(), []);
 
-  if (error) return <SectionMessage retry={onRetry} />;
+  function viewDetails() {
+    telemetryService.event(TelemetryConstants.DETAILED_SALES);
+    dispatch(SalesCardActions.toggleSalesDetails(true));
+  }
+
+  if (error || itemInfoAdditionalError) return <SectionMessage retry={onRetry} />;
   if (chartData.labels.length === 0) return <SectionMessage message={TEXTS.NO_SALES_DATA} />;
   return (
     <View>
@@ -42,8 +52,8 @@ export function SalesCard({
           {summaryTextLabel}
           <Text style={styles.value}>{summaryTextValue}</Text>
         </Text>
-        {onViewDetails && (
-          <SecondaryButton small onPress={onViewDetails}>
+        {enableViewDetails && (
+          <SecondaryButton small onPress={viewDetails}>
             {TEXTS.VIEW_DETAILS_TEXT}
           </SecondaryButton>
         )}

@@ -1,10 +1,11 @@
 import { numberOf } from '@velmora/platform/http';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { bold, Colors, regular } from '../../kit';
 import type { SalesEntry } from '../../services/wireFormats';
 import type { SalesDetail } from '../../state/salesCard';
 import { DateUtils } from '../../utils/DateUtils';
 import { round } from '../../utils/values';
+import { Colors } from '../Colors';
+import { bold, regular } from '../typography';
 
 interface SalesSection {
   readonly title: { readonly titleText: string; readonly averageText: string };
@@ -20,8 +21,18 @@ export const SalesDetailsSectionHeader = ({ title }: Pick<SalesSection, 'title'>
   </View>
 );
 
-export const SalesDetailsItem = ({ date, quantity }: SalesEntry) => (
-  <View style={[styles.line, styles.row]}>
+interface SalesDetailsItemProps extends SalesEntry {
+  readonly index?: string;
+  readonly sectionName?: string;
+}
+
+export const SalesDetailsItem = ({
+  date,
+  quantity,
+  index = '0',
+  sectionName = '',
+}: SalesDetailsItemProps) => (
+  <View testID={`${sectionName}-sales-${index}`} style={[styles.line, styles.row]}>
     <Text style={styles.text}>{DateUtils.salesDateFormat(date)}</Text>
     <Text style={styles.text}>{round(numberOf(quantity) ?? 0)}</Text>
   </View>
@@ -32,8 +43,14 @@ export const SalesDetailsSectionList = ({ data }: { readonly data: readonly Sale
     {data.map(({ title, data: rows }) => (
       <View key={title.titleText} style={styles.section}>
         <SalesDetailsSectionHeader title={title} />
-        {rows.map(({ id, date, quantity }) => (
-          <SalesDetailsItem key={id} date={date} quantity={quantity} />
+        {rows.map(({ id, date, quantity }, index) => (
+          <SalesDetailsItem
+            key={id}
+            date={date}
+            quantity={quantity}
+            index={String(index)}
+            sectionName={title.titleText.includes('Daily') ? 'daily' : 'weekly'}
+          />
         ))}
       </View>
     ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { bold, Colors, regular } from '../../kit';
+import { Colors } from '../Colors';
+import { bold, regular } from '../typography';
 
 interface OrderStatusProps {
   readonly header?: string;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { CardStack, ErrorCard } from '../kit';
+import { CardStack } from './cards';
+import { ErrorCard } from './ErrorCard';
 
 interface SectionMessageProps {
   readonly message?: string;

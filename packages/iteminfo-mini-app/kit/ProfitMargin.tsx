@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ITEM_BASIC_INFO_ERROR_TEXTS, TEXTS } from '../constants/texts';
-import { Colors, regular } from '../kit';
 import type { ProfitMargin as Figures } from '../state/itemInfo';
+import { Colors } from './Colors';
+import { regular } from './typography';
 
 const ROWS = [
   [TEXTS.RETAIL, 'retail'],

@@ -4,7 +4,6 @@ import { Touchable } from '@velmora/xnr-shared-components/Touchable';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { AnimatedLoaderFill, BottomSheet, Colors, regular } from '../../kit';
 import {
   ReplenishmentActions,
   type ReplenishmentData,
@@ -12,6 +11,10 @@ import {
 } from '../../state/replenishment';
 import { inTransitQtySelector, orderStatusVisibilitySelector } from '../../state/selectors';
 import { withKeys } from '../../utils/withKeys';
+import { AnimatedLoaderFill } from '../AnimatedLoaderFill';
+import { BottomSheet } from '../BottomSheet';
+import { Colors } from '../Colors';
+import { regular } from '../typography';
 import { OrderStatuses } from './OrderStatuses';
 
 const COLUMN_WEIGHTS = [1.2, 0.8, 1.2, 1, 0.1];

@@ -1,15 +1,15 @@
 import type { SeError } from '@velmora/platform/http';
 import { LinkButton } from '@velmora/xnr-shared-components/buttons';
 import { StyleSheet, Text, View } from 'react-native';
-import { ITEM_BASIC_INFO_ERROR_TEXTS as ERRORS, TEXTS } from '../../constants/texts';
+import { ITEM_BASIC_INFO_ERROR_TEXTS as ERRORS, TEXTS } from '../constants/texts';
 import {
   BarcodeErrorPicture,
   NetworkIssuesPicture,
   TechnicalIssuePicture,
   UnknownItemPicture,
-} from '../../images/errorPictures';
-import { regular } from '../../kit';
-import { isItemNotFound, isUnsupportedBarcode } from '../../services/serviceError';
+} from '../images/errorPictures';
+import { isItemNotFound, isUnsupportedBarcode } from '../services/serviceError';
+import { regular } from './typography';
 
 const ERROR_TYPES = {
   NetworkError: { Picture: NetworkIssuesPicture, errorText: ERRORS.NETWORK_ERROR_TEXT, showTryAgain: true },

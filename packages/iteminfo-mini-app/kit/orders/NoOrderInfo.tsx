@@ -1,7 +1,8 @@
 import { FontIcon } from '@velmora/ui-components';
 import { StyleSheet, Text, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { Colors, regular } from '../../kit';
+import { Colors } from '../Colors';
+import { regular } from '../typography';
 
 /** Says that there are no orders where no card stands around it. */
 export const NoOrderInfo = () => (

@@ -1,6 +1,6 @@
 import { Barcode } from '@velmora/xnr-shared-components/codes';
-import { TEXTS } from '../../constants/texts';
-import { AnimatedLoaderFill } from '../../kit';
+import { TEXTS } from '../constants/texts';
+import { AnimatedLoaderFill } from './AnimatedLoaderFill';
 
 /** Without its check digit, which the symbol adds. */
 const UPC_A_DIGITS = 11;

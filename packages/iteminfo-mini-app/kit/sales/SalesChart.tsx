@@ -1,8 +1,9 @@
 import { BarChart } from '@velmora/xnr-shared-components/charts';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TEXTS } from '../../constants/texts';
-import { AnimatedLoaderFill, Colors } from '../../kit';
 import type { SalesSeries } from '../../state/salesCard';
+import { AnimatedLoaderFill } from '../AnimatedLoaderFill';
+import { Colors } from '../Colors';
 
 export function SalesChart({
   labels,

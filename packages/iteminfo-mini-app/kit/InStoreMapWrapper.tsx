@@ -2,8 +2,10 @@ import { Components as Assistant } from '@velmora/ask-dunmere-mini-app';
 import { ExclamationCircleIcon } from '@velmora/xnr-shared-components/icons';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { TEXTS } from '../../constants/texts';
-import { AnimatedLoaderFill, Colors, regular } from '../../kit';
+import { TEXTS } from '../constants/texts';
+import { AnimatedLoaderFill } from './AnimatedLoaderFill';
+import { Colors } from './Colors';
+import { regular } from './typography';
 
 interface InStoreMapWrapperProps {
   /** The pins, such as "A12-3". */
