@@ -19,7 +19,7 @@ import {
 } from '@velmora/global-store/effects';
 import { describeError, logger } from '@velmora/logger';
 import { KVSingleSignOn } from '@velmora/platform/signOn';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import { AppState, type AppStateStatus } from 'react-native';
 import { AppStateActionCreators, appStateReducer } from './appState';
 import { getCurrentRoute } from './screenTracker';
@@ -51,14 +51,14 @@ function* watchForAppStateChange() {
 }
 
 function* onAppInactive() {
-  if (yield* select(getUserPresent)) yield* call(() => storage.setItem(USER_WAS_PRESENT, 'true'));
-  else yield* call(() => storage.removeItem(USER_WAS_PRESENT));
+  if (yield* select(getUserPresent)) yield* call(bestEffortStorage.setItem, USER_WAS_PRESENT, 'true');
+  else yield* call(bestEffortStorage.removeItem, USER_WAS_PRESENT);
 }
 
 function* hasLostUser() {
   // Another tab of the browser shares the mark, and takes it away when its user has gone.
   const wasPresent =
-    (yield* select(getUserPresent)) || (yield* call(() => storage.getItem(USER_WAS_PRESENT)));
+    (yield* select(getUserPresent)) || (yield* call(bestEffortStorage.getItem, USER_WAS_PRESENT));
   if (!wasPresent) return false;
   try {
     if (yield* call(() => KVSingleSignOn.getUser())) return false;

@@ -1,5 +1,5 @@
 import { device } from '@velmora/platform/device';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import { onLanguageChanged, startTexts } from '@velmora/texts';
 // Loaded for its effect: the shell's texts must be known before their language is fetched.
 import '../texts';
@@ -7,13 +7,11 @@ import '../texts';
 export const LANGUAGE_KEY = 'velmora_language';
 
 export async function getDeviceLanguage() {
-  const stored = await storage.getItem(LANGUAGE_KEY).catch(() => null);
+  const stored = await bestEffortStorage.getItem(LANGUAGE_KEY);
   return stored || (/^es(?:[_-]|$)/i.test(device.locale) ? 'es-MX' : 'en-US');
 }
 
-function persistLanguage(language: string) {
-  storage.setItem(LANGUAGE_KEY, language).catch(() => {});
-}
+const persistLanguage = (language: string) => void bestEffortStorage.setItem(LANGUAGE_KEY, language);
 
 export async function initTranslations() {
   await startTexts(await getDeviceLanguage());

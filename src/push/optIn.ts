@@ -1,7 +1,7 @@
 import { type GlobalState, getUserEmailId, getUserId, hasValidValue } from '@velmora/global-store';
 import { call, select } from '@velmora/global-store/effects';
 import { errorMessage, logger } from '@velmora/logger';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage, storage } from '@velmora/platform/storage';
 import { getPelkoOptIn } from './pelkoState';
 
 /** Candidates have no user id, and must not share one entry. */
@@ -22,5 +22,5 @@ export function* getOptInStatus() {
 
 export function* persistOptInSetting({ optIn }: { readonly optIn: boolean }) {
   const key = yield* select(getOptInAsyncKey);
-  yield* call(() => storage.setItem(key, String(optIn)));
+  yield* call(() => bestEffortStorage.setItem(key, String(optIn)));
 }

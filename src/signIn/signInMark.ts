@@ -1,5 +1,5 @@
 import { call, select } from '@velmora/global-store/effects';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import { SSOPingFedEvents, ssoEventEmitter } from '@velmora/sso-connector';
 import { getSignedInPerson, idOfPerson } from './signedInPerson';
 
@@ -22,15 +22,15 @@ export function forgetInteractiveSignIn() {
 
 export function markSignInPress() {
   forgetInteractiveSignIn();
-  storage.setItem(VELMORA_SIGN_IN, 'true').catch(() => {});
+  void bestEffortStorage.setItem(VELMORA_SIGN_IN, 'true');
 }
 
 export function* hasJustSignedIn() {
-  const mark = yield* call(() => storage.getItem(VELMORA_SIGN_IN).catch(() => null));
+  const mark = yield* call(bestEffortStorage.getItem, VELMORA_SIGN_IN);
   return !!mark && !!authenticatedPerson && authenticatedPerson === (yield* select(getSignedInPerson));
 }
 
 export async function removeSignInMark() {
   forgetInteractiveSignIn();
-  await storage.removeItem(VELMORA_SIGN_IN).catch(() => {});
+  await bestEffortStorage.removeItem(VELMORA_SIGN_IN);
 }

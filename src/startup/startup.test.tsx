@@ -8,6 +8,7 @@ import {
   enterPin,
   launchApp,
   launchUnlocked,
+  loggedErrors,
   PIN,
   press,
   rememberAna,
@@ -103,6 +104,26 @@ test('a storage failure at sign-out does not keep the next person from signing i
   await settle(() => fakeSignOn.signIn(ben));
 
   expect(app.route()).toBe('Core.TermsOfUse');
+});
+
+test('a device that is full lets people in', async () => {
+  fakeDevice.storageSpace = 0;
+  fakeSignOn.userAtProvider = ana;
+  const app = await launchApp();
+  await press('retryButton');
+  await press('AgreeButton');
+  await press('createPIN');
+  await enterPin(PIN);
+  await press('nextButton');
+  await enterPin(PIN);
+  await press('confirmButton');
+  await press('okayButton');
+  expect(app.route()).toBe('home');
+
+  await settle(() => fakeDevice.moveTo('background'));
+  await settle(() => fakeDevice.moveTo('active'));
+  expect(app.route()).toBe('home');
+  expect(loggedErrors()).not.toContain('Caught exception in saga');
 });
 
 test('someone who takes over without a sign-out gets their own terms and PIN', async () => {

@@ -1,6 +1,6 @@
 import { call, put, select } from '@velmora/global-store/effects';
 import { device } from '@velmora/platform/device';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import isNewer from 'semver/functions/gt';
 import { getFormattedUpdateInfo } from './publishedUpdate';
 import { UpdateCheckActionCreators as actions } from './updateCheckState';
@@ -16,13 +16,13 @@ export function* promptIfDue() {
   const { versionNumber, forceUpdate } = update;
   if (!versionNumber) return false;
 
-  const lastPrompted = yield* call(() => storage.getItem(LAST_PROMPTED_VERSION));
+  const lastPrompted = yield* call(bestEffortStorage.getItem, LAST_PROMPTED_VERSION);
   const isRestricted = yield* call(getIsRestrictedDevice);
   const isAvailable = isNewer(versionNumber, device.appVersion) && !isRestricted;
   yield* put(actions.setUpdateAvailable(isAvailable, update));
   if (!isAvailable || (!forceUpdate && lastPrompted === versionNumber)) return false;
 
-  yield* call(() => storage.setItem(LAST_PROMPTED_VERSION, versionNumber));
+  yield* call(bestEffortStorage.setItem, LAST_PROMPTED_VERSION, versionNumber);
   yield* put(actions.setPrompt(true));
   return true;
 }

@@ -76,6 +76,14 @@ test('a forced update comes back and cannot be closed; without an address it say
   expect(completed).not.toHaveBeenCalled();
 });
 
+test('an update is offered on a device that is full, too', async () => {
+  fakeDevice.storageSpace = 0;
+  publish('1.10.0');
+  await check();
+
+  expect(await screen.findByText('Good news', {}, { timeout: 20_000 })).toBeVisible();
+});
+
 test.each([
   ['nothing is published', undefined, 'phone'],
   ['the installed version is the newest', '1.0.0', 'phone'],

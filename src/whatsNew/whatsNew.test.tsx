@@ -67,6 +67,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test.each([5_000_000, 0])(
+  'with room for %i characters the news hold up the next step until they are closed',
+  async space => {
+    fakeDevice.storageSpace = space;
+    render(app());
+    await signIn();
+    expect(completed).not.toHaveBeenCalled();
+
+    await happen(() => fireEvent.press(screen.getByText('Got it')));
+    expect(completed).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('each user sees the news of this version once', async () => {
   render(app());
   await signIn();

@@ -12,7 +12,7 @@ import { call, delay, put, race, select, take, takeLatest } from '@velmora/globa
 import { describeError, logger } from '@velmora/logger';
 import { device } from '@velmora/platform/device';
 import { entriesOf } from '@velmora/platform/http';
-import { storage } from '@velmora/platform/storage';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import { navContainerProps, navigate } from '@velmora/shared-navigation';
 import { WhatsNewModal } from './lazyScreens';
 import { WhastNewActionCreators } from './whatsNewActions';
@@ -38,7 +38,7 @@ function* waitForModalRoute() {
 function* fetchWhatsNew(key: string) {
   // A candidate never sees the main stack.
   if (yield* select(getIsPreHire)) return undefined;
-  if ((yield* call(() => storage.getItem(key))) !== null) return undefined;
+  if ((yield* call(bestEffortStorage.getItem, key)) !== null) return undefined;
   const { getWhatsNew } = yield* call(() => import('./whatsNewContent'));
   return yield* select(getWhatsNew);
 }
@@ -51,7 +51,7 @@ function* showUnseenNews() {
   yield* call(WhatsNewModal.load);
   yield* call(waitForModalRoute);
   navigate(MODAL_ROUTE, content);
-  yield* call(() => storage.setItem(key, 'true'));
+  yield* call(bestEffortStorage.setItem, key, 'true');
   return true;
 }
 
