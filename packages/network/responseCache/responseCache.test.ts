@@ -72,6 +72,19 @@ test('at the limit, the answer that expires first makes way and other records st
   expect(await store.getAllCacheKeys()).toEqual(['test_cache_layout', 'test_cache_long', 'test_cache_third']);
 });
 
+test('however many people and places a device has seen, the latest answers stay', async () => {
+  const client = clientWith({ freshness: 60_000 });
+  fakeServer.answer('/', {});
+  for (let person = 0; person < 200; person++)
+    await store.setItem(`of_${person}`, { expires: person + 1, data: { status: 200 } });
+
+  await client.get('/', { cache: { key: 'latest' } });
+  const keys = await store.getAllCacheKeys();
+
+  expect(keys.length).toBeLessThan(50);
+  expect(keys).toEqual(expect.arrayContaining(['test_cache_latest', 'test_cache_of_199']));
+});
+
 test.each(['../admin', '..', 'a?b=1#c'])('the scanned text %j stays within its segment', async scanned => {
   await toResult(clientWith({ freshness: 0 }).get(path`/items/${scanned}/stock`));
 

@@ -22,7 +22,7 @@ interface CacheSettings {
   readonly freshness: 'headers' | number;
   /** Whether a stored answer, however old, stands in for this failure. Without it, stale answers are removed. */
   readonly readOnError?: (error: unknown) => boolean;
-  /** The most entries. The answer that expires first makes way; the store's other records never do. */
+  /** The most entries, whoever they are for. The answers that expire first make way; the store's other records never do. */
   readonly limit?: number;
 }
 
@@ -44,18 +44,18 @@ function expiryByHeaders({ 'cache-control': control, expires }: HttpResponse['he
 }
 
 async function makeSpace(store: CacheStore, limit: number, forKey: string) {
-  if ((await store.length()) < limit || (await store.getItem(forKey))) return;
-  let first: { readonly key: string; readonly expires: number } | undefined;
+  const surplus = (await store.length()) - limit;
+  if (surplus < 0 || (surplus === 0 && (await store.getItem(forKey)))) return;
+  const answers: { readonly key: string; readonly end: number }[] = [];
   await store.iterate<Entry>(({ expires }, key) => {
-    if (typeof expires !== 'number') return;
-    const end = expires || Number.POSITIVE_INFINITY;
-    if (!first || end < first.expires) first = { key, expires: end };
+    if (typeof expires === 'number') answers.push({ key, end: expires || Number.MAX_VALUE });
   });
-  if (first) await store.removeItem(first.key);
+  answers.sort((one, other) => one.end - other.end);
+  await Promise.all(answers.slice(0, surplus + 1).map(({ key }) => store.removeItem(key)));
 }
 
 /** An `adapter` for a service client that answers from the device where it can. */
-export function responseCache({ store, freshness, readOnError, limit }: CacheSettings): HttpAdapter {
+export function responseCache({ store, freshness, readOnError, limit = 30 }: CacheSettings): HttpAdapter {
   function keyOf(request: RequestConfig, { key }: CacheOptions) {
     if (freshness === 'headers') return request.method === 'get' ? addressOf(request) : undefined;
     return ['get', 'post'].includes(request.method) ? key : undefined;
@@ -87,7 +87,7 @@ export function responseCache({ store, freshness, readOnError, limit }: CacheSet
       freshness === 'headers' ? expiryByHeaders(data.headers) : Date.now() + (options.maxAge ?? freshness);
     if (expires === undefined) return response;
     try {
-      if (limit) await makeSpace(store, limit, key);
+      await makeSpace(store, limit, key);
       if (!wasCleared()) await store.setItem(key, { expires, storedAt: Date.now(), data });
     } catch {
       // Most likely the device is full.
