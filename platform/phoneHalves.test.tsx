@@ -1,6 +1,7 @@
 // Every other unit test plays the device. These load what runs on a phone, against its libraries' own mocks.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Audio from 'expo-audio';
 import * as Location from 'expo-location';
@@ -71,6 +72,19 @@ test.each([
   const { permissions } = load<typeof import('./permissions/permissions')>('permissions/permissions');
 
   expect(await permissions.checkLocation()).toBe(status);
+});
+
+test('a record that Android can no longer read counts as absent, and makes way', async () => {
+  const { storage } = load<typeof import('./storage/storage')>('storage/storage');
+  await storage.setItem('cache', 'too long');
+  const read = jest.mocked(AsyncStorage.getItem);
+  read.mockRejectedValueOnce(new Error('Database Error'));
+  await expect(storage.getItem('cache')).rejects.toThrow('Database Error');
+  expect(await storage.getAllKeys()).toEqual(['cache']);
+
+  read.mockRejectedValueOnce(new Error('Row too big to fit into CursorWindow requiredPos=0, totalPos=1'));
+  expect(await storage.getItem('cache')).toBeNull();
+  expect(await storage.getAllKeys()).toEqual([]);
 });
 
 test('a silent message arrives once through the background task, and a shown one not at all', async () => {

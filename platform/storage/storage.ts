@@ -1,4 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStorage } from './types';
 
-export const storage: KeyValueStorage = AsyncStorage;
+export const storage: KeyValueStorage = {
+  ...AsyncStorage,
+  async getItem(key) {
+    try {
+      return await AsyncStorage.getItem(key);
+    } catch (error) {
+      // Android stores a record of more than 2 MB, and then can never read it.
+      if (!/CursorWindow|too big/i.test(String(error))) throw error;
+      await AsyncStorage.removeItem(key);
+      return null;
+    }
+  },
+};

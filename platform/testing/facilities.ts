@@ -30,8 +30,8 @@ const keptIn = (place: 'storage' | 'secrets'): SecureStorage => ({
 
 export const secureStorage = keptIn('secrets');
 
-/** In bytes: an Android phone keeps a longer record, but cannot read it back. */
-const LONGEST_ROW = 2 * 1024 * 1024;
+/** In bytes, and as on Android. */
+const LONGEST_READABLE = 2 * 1024 * 1024;
 
 const plain = keptIn('storage');
 
@@ -39,9 +39,9 @@ export const storage: KeyValueStorage = {
   ...plain,
   async getItem(key) {
     const value = await plain.getItem(key);
-    if (value && Buffer.byteLength(value) > LONGEST_ROW)
-      throw new Error('Row too big to fit into CursorWindow requiredPos=0, totalPos=1');
-    return value;
+    if (!value || Buffer.byteLength(value) <= LONGEST_READABLE) return value;
+    await plain.removeItem(key);
+    return null;
   },
   async setItem(key, value) {
     const others = [...fakeDevice.storage].filter(([other]) => other !== key).flat();

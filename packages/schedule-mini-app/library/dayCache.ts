@@ -42,19 +42,24 @@ function lastHere(entry: StoredSchedule | undefined) {
   return time <= Date.now() ? time : 0;
 }
 
-/** Whoever was here longest ago makes way. */
-const updateCache = (change: (all: SchedulesByQin) => SchedulesByQin) =>
-  cache.update(all => {
-    const latestFirst = Object.entries(change(all)).sort(
-      ([, one], [, other]) => lastHere(other) - lastHere(one),
-    );
-    return Object.fromEntries(entriesThatFit(latestFirst));
-  });
-
-/** What cannot be read or replaced must not stay: it fills the device, and is older than what was to come. */
-function dropCache(failed: 'reading cached schedule' | 'writing schedule to cache', error: unknown) {
-  logger.warn(`Error ${failed}: ${errorMessage(error)}`, {});
-  return cache.remove();
+/**
+ * Whoever was here longest ago makes way. Where the device refuses the change all goes, for it is older than what was
+ * to come and fills the device; and the refusal is returned.
+ */
+async function updateCache(change: (all: SchedulesByQin) => SchedulesByQin): Promise<unknown> {
+  try {
+    await cache.update(all => {
+      const latestFirst = Object.entries(change(all)).sort(
+        ([, one], [, other]) => lastHere(other) - lastHere(one),
+      );
+      return Object.fromEntries(entriesThatFit(latestFirst));
+    });
+    return undefined;
+  } catch (error) {
+    logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
+    await cache.remove();
+    return error;
+  }
 }
 
 /** The associate's entry, however old; null when there is none that can be used. */
@@ -63,7 +68,7 @@ export async function readEntry(qin: string) {
     const entry = (await cache.read())[qin];
     return validateSchedule(entry) ? entry : null;
   } catch (error) {
-    await dropCache('reading cached schedule', error).catch(() => {});
+    logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
     return null;
   }
 }
@@ -75,12 +80,11 @@ export async function readScheduleFromCache(qin: string) {
 
 /** `change` is given the entry as it is at the moment of writing, so that two loads never undo each other. */
 export async function updateEntry(qin: string, change: (stored?: StoredSchedule) => StoredSchedule) {
-  try {
-    await updateCache(all => ({ ...all, [qin]: change(flawOf(all[qin]) ? undefined : all[qin]) }));
-  } catch (error) {
-    await dropCache('writing schedule to cache', error).catch(() => {});
-    throw error;
-  }
+  const refusal = await updateCache(all => ({
+    ...all,
+    [qin]: change(flawOf(all[qin]) ? undefined : all[qin]),
+  }));
+  if (refusal) throw refusal;
 }
 
 function refusalOf(snapshot: Partial<StoredSchedule> | undefined) {
@@ -104,21 +108,13 @@ export async function expireCachedDays(qin: string | undefined) {
   }
   if (!qin) return;
   noteChange(qin);
-  try {
-    await updateCache(all => {
-      const entry = all[qin];
-      return entry && !flawOf(entry) ? { ...all, [qin]: expired(entry) } : all;
-    });
-  } catch (error) {
-    await dropCache('writing schedule to cache', error).catch(() => {});
-  }
+  await updateCache(all => {
+    const entry = all[qin];
+    return entry && !flawOf(entry) ? { ...all, [qin]: expired(entry) } : all;
+  }).catch(() => {});
 }
 
 export async function clearScheduleCache(qin: string) {
   noteChange(qin);
-  try {
-    await updateCache(({ [qin]: _, ...others }) => others);
-  } catch (error) {
-    await dropCache('reading cached schedule', error);
-  }
+  await updateCache(({ [qin]: _, ...others }) => others);
 }
