@@ -208,6 +208,7 @@ test.each(['at the sign-in', 'later'])(
 
     await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(1));
     expect(screen.getAllByTestId('inboxRow')).toHaveLength(2);
+    await screen.findByText('1 unread');
   },
 );
 

@@ -1,7 +1,7 @@
-import { type GlobalState, getIsImpersonated, getUser } from '@velmora/global-store';
+import { type GlobalState, getIsImpersonated, getUser, rememberUser } from '@velmora/global-store';
 import { personalStorage } from '@velmora/global-store/personalStorage';
-import { storage, storedJson } from '@velmora/platform/storage';
-import { type InboxCache, isMessage } from './messages';
+import { entriesThatFit, storage, storedJson } from '@velmora/platform/storage';
+import { type InboxCache, isMessage, timeOf } from './messages';
 
 export const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
 export const LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY = 'inboxMiniAppSpotLight';
@@ -13,6 +13,12 @@ export type SpotlightStatus = Readonly<Record<string, boolean | undefined>>;
 
 const storedMessages = storedJson<Readonly<Record<string, unknown>>>(LOCAL_STORAGE_MINI_APP_KEY, {});
 const storedSpotlights = storedJson<SpotlightStatus>(LOCAL_STORAGE_MINI_APP_SPOTLIGHT_KEY, {});
+
+/** Of messages that have gathered over years, the newest stay. */
+const storeMessages = (cache: InboxCache) => {
+  const newestFirst = Object.entries(cache).sort(([, [one]], [, [other]]) => timeOf(other) - timeOf(one));
+  return storedMessages.write(Object.fromEntries(entriesThatFit(newestFirst)));
+};
 
 /** The device event after messages have been marked read. */
 export const UPDATE_BADGE_COUNT = 'inbox.updateBadgeCount';
@@ -31,18 +37,19 @@ const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, clearEntries, get
 /** Runs a job on what the device keeps of the current user's inbox, and none while it keeps nothing of them. */
 export const inCurrentStorage = <Result>(job: () => Promise<Result>) => ownStorage.open()(job);
 
+/** What a full device could not keep. Without it the list would empty at the next tap. */
+let unsaved: { readonly cache: InboxCache; isTheirs(): boolean } | undefined;
+
 /**
  * What the device keeps of the current user's inbox. Once they have gone, and while they are only being viewed by
  * support, it reads as empty and keeps nothing.
  */
 export function openInboxStorage() {
   const inOwnStorage = ownStorage.open();
-
-  /** What a full device could not keep. Without it the list would empty at the next tap. */
-  let unsaved: InboxCache | undefined;
+  const isTheirs = rememberUser();
 
   async function read() {
-    if (unsaved) return unsaved;
+    if (unsaved?.isTheirs()) return unsaved.cache;
     const entries = Object.entries(await storedMessages.read());
     return Object.fromEntries(
       entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
@@ -59,9 +66,9 @@ export function openInboxStorage() {
     async update(change: (cache: InboxCache) => InboxCache) {
       const kept = await inOwnStorage(async () => {
         const cache = change(await read());
-        unsaved = await storedMessages.write(cache).then(
+        unsaved = await storeMessages(cache).then(
           () => undefined,
-          () => cache,
+          () => ({ cache, isTheirs }),
         );
         return cache;
       }).catch(() => undefined);

@@ -1,5 +1,6 @@
 import { getStore, ssoActions } from '@velmora/global-store';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
+import { openInboxStorage } from './inboxCache';
 import { InboxStorage } from './inboxStorage';
 
 const KEY = 'drafts';
@@ -75,4 +76,19 @@ test('an inbox that is only viewed reads as empty and keeps nothing', async () =
   InboxStorage.setImpersonatedMode(true);
   expect([await InboxStorage.get(KEY), await InboxStorage.set(KEY, ['two'])]).toEqual([{}, {}]);
   expect(held()).toEqual(['one']);
+});
+
+test('of years of messages the newest are kept, as many as every phone can read back', async () => {
+  const message = (year: number) => ({
+    component: 'DefaultNotificationTile',
+    metaData: { alertId: `a-${year}`, createTs: `${year}-01-01T00:00:00Z`, alertText: 'x'.repeat(10_000) },
+  });
+  const years = Array.from({ length: 100 }, (_, index) => 1950 + index);
+  await openInboxStorage().update(() =>
+    Object.fromEntries(years.map(year => [`a-${year}`, [message(year)] as const])),
+  );
+
+  const kept = Object.keys(await openInboxStorage().read());
+  expect(kept).toContain('a-2049');
+  expect(kept).not.toContain('a-1950');
 });

@@ -78,7 +78,7 @@ export const isListed = (message: InboxMessage) =>
   hasTile(message) &&
   (message.component !== DEFAULT_NOTIFICATION_TILE || !!message.metaData.alertTitle);
 
-const timeOf = ({ metaData }: InboxMessage) => new Date(metaData.createTs).getTime() || 0;
+export const timeOf = ({ metaData }: InboxMessage) => new Date(metaData.createTs).getTime() || 0;
 
 export function filterOldNotification(
   messages: readonly InboxMessage[],
