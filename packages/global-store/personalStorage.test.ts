@@ -45,7 +45,7 @@ test.each([
 });
 
 test('whoever signs in while the device is full can use it, and keeps what there is room for later', async () => {
-  fakeDevice.storageSpace = 0;
+  fakeDevice.storageSpace = 1;
   startAs(ben);
   expect(await readNote()).toBe('');
 

@@ -9,7 +9,7 @@ export const storage: KeyValueStorage = {
     } catch (error) {
       // Android stores a record of more than 2 MB, and then can never read it.
       if (!/CursorWindow|too big/i.test(String(error))) throw error;
-      await AsyncStorage.removeItem(key);
+      await AsyncStorage.removeItem(key).catch(() => {});
       return null;
     }
   },

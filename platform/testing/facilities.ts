@@ -35,23 +35,30 @@ const LONGEST_READABLE = 2 * 1024 * 1024;
 
 const plain = keptIn('storage');
 
+async function refuseIfFull(length = 0) {
+  if (fakeDevice.storageSpace === 0 || length > fakeDevice.storageSpace)
+    throw new Error('database or disk is full (code 13 SQLITE_FULL)');
+}
+
+const removeAll = async (keys: readonly string[]) => {
+  await refuseIfFull();
+  for (const key of keys) fakeDevice.storage.delete(key);
+};
+
 export const storage: KeyValueStorage = {
-  ...plain,
   async getItem(key) {
     const value = await plain.getItem(key);
     if (!value || Buffer.byteLength(value) <= LONGEST_READABLE) return value;
-    await plain.removeItem(key);
+    await removeAll([key]).catch(() => {});
     return null;
   },
   async setItem(key, value) {
     const others = [...fakeDevice.storage].filter(([other]) => other !== key).flat();
-    if ([...others, key, value].join('').length > fakeDevice.storageSpace)
-      throw new Error('database or disk is full (code 13 SQLITE_FULL)');
+    await refuseIfFull([...others, key, value].join('').length);
     await plain.setItem(key, value);
   },
-  async multiRemove(keys) {
-    for (const key of keys) fakeDevice.storage.delete(key);
-  },
+  removeItem: key => removeAll([key]),
+  multiRemove: removeAll,
   getAllKeys: async () => [...fakeDevice.storage.keys()],
 };
 

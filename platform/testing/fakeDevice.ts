@@ -28,7 +28,7 @@ const networkOf = (type: string): NetworkState => ({
 
 const factorySettings = () => ({
   storage: new Map<string, string>(),
-  /** The characters that `storage` holds in all. With 0 the device is full and refuses every write. */
+  /** The characters that `storage` holds in all. With 0 the whole disk is full: nothing can be removed either. */
   storageSpace: 5_000_000,
   secrets: new Map<string, string>(),
   network: networkOf('wifi'),

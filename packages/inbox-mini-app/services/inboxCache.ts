@@ -1,6 +1,7 @@
 import { type GlobalState, getIsImpersonated, getUser, rememberUser } from '@velmora/global-store';
 import { personalStorage } from '@velmora/global-store/personalStorage';
 import { entriesThatFit, storage, storedJson } from '@velmora/platform/storage';
+import { takeTurns } from '@velmora/platform/turns';
 import { type InboxCache, isMessage, timeOf } from './messages';
 
 export const LOCAL_STORAGE_MINI_APP_KEY = 'inboxMiniApp';
@@ -40,6 +41,15 @@ export const inCurrentStorage = <Result>(job: () => Promise<Result>) => ownStora
 /** What a full device could not keep. Without it the list would empty at the next tap. */
 let unsaved: { readonly cache: InboxCache; isTheirs(): boolean } | undefined;
 
+const inTurn = takeTurns();
+
+async function readStored() {
+  const entries = Object.entries(await storedMessages.read());
+  return Object.fromEntries(
+    entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
+  ) as InboxCache;
+}
+
 /**
  * What the device keeps of the current user's inbox. Once they have gone, and while they are only being viewed by
  * support, it reads as empty and keeps nothing.
@@ -48,32 +58,24 @@ export function openInboxStorage() {
   const inOwnStorage = ownStorage.open();
   const isTheirs = rememberUser();
 
-  async function read() {
-    if (unsaved?.isTheirs()) return unsaved.cache;
-    const entries = Object.entries(await storedMessages.read());
-    return Object.fromEntries(
-      entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
-    ) as InboxCache;
-  }
+  const read = async () => (unsaved?.isTheirs() ? unsaved.cache : ((await inOwnStorage(readStored)) ?? {}));
 
   return {
     /** Drops what another person left. */
     claim: () => ownStorage.claim().catch(() => {}),
 
-    read: async () => (await inOwnStorage(read)) ?? {},
+    read,
 
     /** Gives the new cache, also when the device could not keep it. */
-    async update(change: (cache: InboxCache) => InboxCache) {
-      const kept = await inOwnStorage(async () => {
-        const cache = change(await read());
-        unsaved = await storeMessages(cache).then(
+    update: (change: (cache: InboxCache) => InboxCache) =>
+      inTurn(async () => {
+        const cache = change(await read().catch(() => ({})));
+        unsaved = await inOwnStorage(() => storeMessages(cache)).then(
           () => undefined,
           () => ({ cache, isTheirs }),
         );
         return cache;
-      }).catch(() => undefined);
-      return kept ?? change({});
-    },
+      }),
 
     readSpotlights: async () => (await inOwnStorage(storedSpotlights.read).catch(() => undefined)) ?? {},
 

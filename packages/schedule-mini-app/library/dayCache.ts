@@ -42,22 +42,24 @@ function lastHere(entry: StoredSchedule | undefined) {
   return time <= Date.now() ? time : 0;
 }
 
-/**
- * Whoever was here longest ago makes way. Where the device refuses the change all goes, for it is older than what was
- * to come and fills the device; and the refusal is returned.
- */
+/** The device refused a change, so what it holds is older than what has been shown. */
+let isOutdated = false;
+
+/** Whoever was here longest ago makes way. Gives the device's refusal; then all goes, which also makes room. */
 async function updateCache(change: (all: SchedulesByQin) => SchedulesByQin): Promise<unknown> {
   try {
     await cache.update(all => {
-      const latestFirst = Object.entries(change(all)).sort(
+      const latestFirst = Object.entries(change(isOutdated ? {} : all)).sort(
         ([, one], [, other]) => lastHere(other) - lastHere(one),
       );
       return Object.fromEntries(entriesThatFit(latestFirst));
     });
+    isOutdated = false;
     return undefined;
   } catch (error) {
     logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
-    await cache.remove();
+    isOutdated = true;
+    await cache.remove().catch(() => {});
     return error;
   }
 }
@@ -65,7 +67,7 @@ async function updateCache(change: (all: SchedulesByQin) => SchedulesByQin): Pro
 /** The associate's entry, however old; null when there is none that can be used. */
 export async function readEntry(qin: string) {
   try {
-    const entry = (await cache.read())[qin];
+    const entry = isOutdated ? undefined : (await cache.read())[qin];
     return validateSchedule(entry) ? entry : null;
   } catch (error) {
     logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});
@@ -111,7 +113,7 @@ export async function expireCachedDays(qin: string | undefined) {
   await updateCache(all => {
     const entry = all[qin];
     return entry && !flawOf(entry) ? { ...all, [qin]: expired(entry) } : all;
-  }).catch(() => {});
+  });
 }
 
 export async function clearScheduleCache(qin: string) {
