@@ -259,19 +259,37 @@ test('a failure that the next item follows at once is told by the notice, and is
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
 });
 
-test('a printer that hangs holds up no other', async () => {
-  fakeServer.answer('/react', () => new Promise(() => {}));
-  render(<Host params={{ labelTypes: ['React'] }} />);
-  await press('Print');
-  await press(/^open$/i);
-  await press(/Edit MAC address/);
-  fireEvent.changeText(screen.getByLabelText('Enter MAC address'), 'AC3FA45E6F70');
-  await press('Submit');
-  await press('Print');
+test.each([
+  ['a loss', 'another label', ['A', 'B'], ['B'], 1],
+  ['none', 'the same label', [], ['A'], 0],
+])(
+  'a printer that hangs holds up no other, and its late failure is %s once that has printed %s',
+  async (...row) => {
+    const [, , changes, modSections, failures] = row;
+    let fail = () => {};
+    fakeServer.answer('modSections', ['A', 'B']);
+    fakeServer.answer(
+      '/shelfLabel',
+      () => new Promise(resolve => (fail = () => resolve(fakeServer.reply(503)))),
+    );
+    render(<Host params={{ labelTypes: ['Shelf Label'] }} />);
+    await press('Edit');
+    await press('A', 'checkbox');
+    await press('Print');
+    await waitFor(() => expect(jobs()).toHaveLength(1));
 
-  await waitFor(() => expect(jobs()).toHaveLength(2));
-  expect(jobs()[1]?.body).toMatchObject({ printerInfo: { macAddress: 'AC3FA45E6F70' } });
-});
+    fakeServer.answer('/shelfLabel', {});
+    await press(/^open$/i);
+    await press('Edit');
+    for (const location of changes) await press(location, 'checkbox');
+    await press('Print');
+    expect(await screen.findByText('Submit Print Success')).toBeVisible();
+    expect(jobs()[1]?.body).toMatchObject({ modSections });
+
+    await act(async () => fail());
+    expect(screen.queryAllByText('Submit Print Failed')).toHaveLength(failures);
+  },
+);
 
 describe('whoever closes the sheet while the case pack is looked up', () => {
   const NEXT_GTIN = '0007999090001';

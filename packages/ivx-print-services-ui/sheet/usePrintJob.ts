@@ -66,7 +66,7 @@ export function usePrintJob({
     let message = '';
 
     const delivery = await deliver({
-      about: `${order.labelType} label ${order.gtin}`,
+      about: ['label', order.labelType, order.gtin, order.labelId, ...(order.locations ?? [])].join(' '),
       // A printer that hangs holds up no other label.
       queue: uuid(),
       name: params.itemDescription ?? order.gtin,
@@ -88,10 +88,10 @@ export function usePrintJob({
       },
       replacedByNext: true,
       shownHere: () => itemInView.current,
+      tellHere: () => showResult({ gtin: order.gtin, isPrinted: false, message }),
       tell: Constants.notPrinted,
     });
-    if (delivery ? !delivery.answer.isAsked : isInView())
-      showResult({ gtin: order.gtin, isPrinted: Boolean(delivery), message });
+    if (delivery && !delivery.answer.isAsked) showResult({ gtin: order.gtin, isPrinted: true, message });
   }
 
   // Under the next item, "Details" of a failure would lead to that one's label.
