@@ -400,6 +400,36 @@ test('a punch whose answer is lost is not sent again, and the time clock shows t
   expect(day.booked()).toEqual(['clockIn 09:00']);
 });
 
+test.describe('a punch of which nothing is heard, neither by answer nor by push nor from the books', () => {
+  for (const [service, path, isPunchMsPostEnabled] of [
+    ['transporter', TRANSPORTER, false],
+    ['punch service', PUNCH_SERVICE, true],
+  ] as const)
+    test(`is found by itself when the line is back (${service})`, async ({ app, context, gateway, day }) => {
+      gateway.remoteConfig.change('timeClock', { isPunchMsPostEnabled, clockStatusNotifications: false });
+      await day.beginAt('09:00');
+      const failure = app.text(/Unable to send punch|There was an error/);
+      const mends = [
+        gateway.faults.loseAnswer(path),
+        gateway.faults.drop(({ body }) => JSON.stringify(body ?? '').includes('storePunch')),
+      ];
+      await day.punch('Clock in');
+      await expect(failure).toBeVisible();
+      await expect(app.text('Unavailable')).toBeVisible();
+      await app.look('1 not known');
+
+      for (const mend of mends) mend();
+      await context.setOffline(true);
+      await expect(app.text('Unavailable')).toBeHidden();
+      await context.setOffline(false);
+      await expect(app.text('Clock in at 9:00am')).toBeVisible();
+      await expect(failure).toBeHidden();
+      await expect(app.text('Clocked in')).toBeVisible();
+      await app.look('2 found');
+      expect(day.booked()).toEqual(['clockIn 09:00']);
+    });
+});
+
 test("support staff see an associate's day under one impersonation strip", async ({ app, gateway, day }) => {
   await day.begin(people.support);
   gateway.time.punchAtStoreClock(people.otherStore, 'clockIn');

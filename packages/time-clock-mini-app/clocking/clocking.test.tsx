@@ -428,7 +428,6 @@ describe.each([
     await press('Clock in', 'Confirm', 'Close');
     havePunched([1, '13:00']);
     fakeServer.fail(PUNCH_SERVICE, 400, { clockError: { headerText: 'Alert' } });
-    await pass(MINUTE);
     await press('Clock in', 'Confirm');
     expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
     expect(sentPunches()).toHaveLength(isPunchMsPostEnabled ? 0 : 1);

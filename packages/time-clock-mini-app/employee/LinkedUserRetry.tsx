@@ -1,22 +1,10 @@
-import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
-import { useAppStateChange } from '@velmora/ui-components/hooks';
-import { useEffect, useRef } from 'react';
-import { ClockAppSelectors } from '../state/clockApp';
-import { GlobalSelectors } from '../state/globalSelectors';
+import { useDispatch } from '@velmora/global-store';
+import { useNewChance } from '../components/useRetry';
 import { loadMissingLinkedUser } from './loadLinkedUser';
 
-const getMayCall = (state: GlobalState) =>
-  ClockAppSelectors.getNetworkStatus(state) && GlobalSelectors.getConnectivity(state) !== false;
-
-/** While mounted, a linked record that failed to load is asked for again with the network, and with the foreground. */
+/** While mounted, a linked record that failed to load is asked for again at every new chance. */
 export function LinkedUserRetry() {
   const dispatch = useDispatch();
-  const mayCall = useSelector(getMayCall);
-  const couldCall = useRef(mayCall);
-  useEffect(() => {
-    if (mayCall && !couldCall.current) void dispatch(loadMissingLinkedUser());
-    couldCall.current = mayCall;
-  }, [mayCall, dispatch]);
-  useAppStateChange({ onForeground: () => void dispatch(loadMissingLinkedUser()) });
+  useNewChance(() => dispatch(loadMissingLinkedUser()));
   return null;
 }

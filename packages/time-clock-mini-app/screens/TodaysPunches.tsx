@@ -1,4 +1,4 @@
-import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
+import { useDispatch, useSelector } from '@velmora/global-store';
 import { RefreshControl } from '@velmora/ui-components/refreshControl';
 import { Spinner } from '@velmora/xnr-shared-components/Spinner';
 import type { ReactNode } from 'react';
@@ -8,22 +8,15 @@ import { ErrorBanner } from '../components/banners';
 import { LoadFailure } from '../components/LoadFailure';
 import { Toast } from '../components/Toast';
 import { EligibilityFailure } from '../employee/EligibilityFailure';
-import { Status } from '../shared/enums';
 import { getTestProps } from '../shared/testProps';
 import { ClockAppSelectors } from '../state/clockApp';
 import { PunchSelectors } from '../state/punch';
 import { getEligibility, getIsBusy } from '../state/selectors';
-import { TimeSelectors } from '../state/time';
 import { useTexts } from '../texts';
 import { colors, metrics } from '../theme';
 import { PunchContainer } from '../todaysPunches/components/PunchContainer';
 import { reloadToday } from '../todaysPunches/reloadToday';
-import { useTodaysLoads } from '../todaysPunches/useTodaysLoads';
-
-/** Without the store's time nobody can punch, and which punches are today's is not known. */
-const getHasNoTime = (state: GlobalState) =>
-  (!TimeSelectors.getKorvaniTime(state) && TimeSelectors.getKorvaniTimeStatus(state) === Status.failed) ||
-  (!TimeSelectors.getTimeZone(state) && TimeSelectors.getClockConfigStatus(state) === Status.failed);
+import { getHasNoTime, useTodaysLoads } from '../todaysPunches/useTodaysLoads';
 
 /** What keeps the associate from punching, or the punches from the screen. */
 function Hindrance() {

@@ -101,6 +101,8 @@ export const { types: ClockAppTypes, creators: ClockAppActions } = defineActions
   resetModalMessage: noFields,
   showModalMessage: (modalMessage?: ModalMessageRecord) => ({ modalMessage }),
   hideModalMessage: noFields,
+  /** For one that has turned out to be wrong, whether it is being read or waits. */
+  withdrawModalMessage: (modalMessage: ModalMessageRecord) => ({ modalMessage }),
   setHeldMessage: (heldMessage: ModalMessageRecord | null) => ({ heldMessage }),
   setDiffDayFlag: (diffDayFlag: boolean) => ({ diffDayFlag }),
   setLoading: (loading: boolean) => ({ loading }),
@@ -130,6 +132,13 @@ function showMessage(state: ClockAppState, message = state.modalMessage): ClockA
     : { ...state, modalMessage: message, showModalMessage: true, nextMessages: others };
 }
 
+function withdrawMessage(state: ClockAppState, message: ModalMessageRecord): ClockAppState {
+  const nextMessages = state.nextMessages.filter(next => next !== message);
+  return state.modalMessage === message
+    ? { ...state, modalMessage: null, showModalMessage: false, nextMessages }
+    : { ...state, nextMessages };
+}
+
 export function ClockAppReducer(
   state = INITIAL_STATE,
   action: ActionOf<typeof ClockAppActions>,
@@ -156,6 +165,8 @@ export function ClockAppReducer(
       return showMessage(state, action.modalMessage);
     case ClockAppTypes.HIDE_MODAL_MESSAGE:
       return { ...state, modalMessage: null, showModalMessage: false };
+    case ClockAppTypes.WITHDRAW_MODAL_MESSAGE:
+      return withdrawMessage(state, action.modalMessage);
     case ClockAppTypes.PUNCH_DIALOG_CREATE:
       return { ...state, ...fieldsOf(action), showDialog: true };
     case ClockAppTypes.PUNCH_DIALOG_CANCEL:

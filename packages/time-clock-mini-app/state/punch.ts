@@ -16,6 +16,8 @@ interface PunchState {
   readonly shifts: readonly ShiftRecord[] | null;
   readonly lastPunchType: PunchType | null;
   readonly lastPunchTime: Moment | null;
+  /** Only a push has told of the last punch, and a push tells no time: the one held is that of its arrival. */
+  readonly isLastPunchPushed: boolean;
   readonly businessUnit: string | null;
   readonly lastUpdated: Moment | null;
   readonly hasMissingPunchesGreaterThanTwoDays: boolean | null;
@@ -32,6 +34,7 @@ const INITIAL_STATE: PunchState = {
   shifts: null,
   lastPunchType: null,
   lastPunchTime: null,
+  isLastPunchPushed: false,
   businessUnit: null,
   lastUpdated: null,
   hasMissingPunchesGreaterThanTwoDays: null,
@@ -84,8 +87,9 @@ export function PunchReducer(state = INITIAL_STATE, action: ActionOf<typeof Punc
       };
     case PunchTypes.PUNCH_REQ_FAILURE:
       return { ...state, ...fieldsOf(action), ymkPunchApiStatus: Status.failed, lastUpdateSource: 'zq' };
-    case PunchTypes.SET_SHIFTS:
     case PunchTypes.SET_LAST_PUNCH_TYPE:
+      return { ...state, ...fieldsOf(action), isLastPunchPushed: action.lastUpdateSource === 'pelko' };
+    case PunchTypes.SET_SHIFTS:
     case PunchTypes.SET_LAST_PUNCH_TIME:
     case PunchTypes.SET_BUSINESS_UNIT:
     case PunchTypes.SET_LAST_UPDATE_SOURCE:
@@ -105,6 +109,7 @@ export const PunchSelectors = {
   getPunchFlow: field('punchFlow'),
   getLastPunchTime: field('lastPunchTime'),
   getLastPunchType: field('lastPunchType'),
+  getIsLastPunchPushed: field('isLastPunchPushed'),
   getLastUpdateSource: field('lastUpdateSource'),
   getBusinessUnit: field('businessUnit'),
   getExpectedPunch: field('expectedPunch'),

@@ -1,9 +1,24 @@
+import type { Moment } from '@velmora/dates';
 import { type ActionOf, defineActions, fieldsOf, noFields } from '@velmora/global-store';
 import { Status } from '../shared/enums';
+import type { PunchType } from '../shared/punchCodes';
 import type { ModalMessageRecord } from './clockApp';
 import { fieldSelectors } from './fieldSelectors';
 
 export type SendError = ModalMessageRecord | string;
+
+/** Held from the press on: a device that is pocketed right after it clears the sheet's fields. */
+export interface ConfirmedPunch {
+  readonly punchType: PunchType | null;
+  readonly punchTime: Moment | null;
+  /** The time of the last punch that was known at the press. */
+  readonly knownBefore?: Moment | null;
+}
+
+/** A punch that was called failed, though it may be in the books, with the message that said so. */
+export interface UnansweredPunch extends ConfirmedPunch {
+  readonly message: ModalMessageRecord;
+}
 
 /** The outcome of the last punch sent to the transporter (`sendPunch…`) and to the punch service (`punchAdjust…`). */
 interface SendPunchState {
@@ -13,6 +28,7 @@ interface SendPunchState {
   readonly punchAdjustStatusCode: number | null;
   readonly punchAdjustStatus: Status;
   readonly punchAdjustError: SendError | null;
+  readonly unansweredPunch: UnansweredPunch | null;
 }
 
 const INITIAL_STATE: SendPunchState = {
@@ -22,6 +38,7 @@ const INITIAL_STATE: SendPunchState = {
   punchAdjustStatusCode: null,
   punchAdjustStatus: Status.idle,
   punchAdjustError: null,
+  unansweredPunch: null,
 };
 
 export const { types: SendPunchTypes, creators: SendPunchActions } = defineActions('timeClock/sendPunch/', {
@@ -37,6 +54,7 @@ export const { types: SendPunchTypes, creators: SendPunchActions } = defineActio
     punchAdjustError,
     punchAdjustStatusCode,
   }),
+  setUnansweredPunch: (unansweredPunch: UnansweredPunch | null) => ({ unansweredPunch }),
 });
 
 export function SendPunchReducer(
@@ -61,6 +79,8 @@ export function SendPunchReducer(
       return { ...state, ...fieldsOf(action), punchAdjustStatus: Status.succeeded, punchAdjustError: null };
     case SendPunchTypes.PUNCH_ADJUST_REQ_FAILURE:
       return { ...state, ...fieldsOf(action), punchAdjustStatus: Status.failed };
+    case SendPunchTypes.SET_UNANSWERED_PUNCH:
+      return { ...state, ...fieldsOf(action) };
     default:
       return state;
   }
@@ -74,4 +94,5 @@ export const SendPunchSelectors = {
   getSendPunchError: field('sendPunchError'),
   getPunchAdjustStatus: field('punchAdjustStatus'),
   getPunchAdjustError: field('punchAdjustError'),
+  getUnansweredPunch: field('unansweredPunch'),
 };

@@ -149,12 +149,14 @@ const showToday =
     dispatch(PunchActions.punchReqSuccess({ ...day, lastUpdated: date }));
   };
 
+/** A quiet load shows only when it has succeeded: until then, whoever punches meanwhile is not held up. */
 const loadPunches = <Answer>(
   backEnd: BackEnd<Answer>,
   date: Moment | undefined,
+  isQuiet: boolean,
 ): FunctionAction<Promise<void>> =>
   forCurrentUser(async (dispatch, getState) => {
-    const fail = (text: string) => void dispatch(PunchActions.punchReqFailure(text));
+    const fail = (text: string) => void (isQuiet || dispatch(PunchActions.punchReqFailure(text)));
     const qin = GlobalSelectors.getQin(getState());
     const zone = TimeSelectors.getTimeZone(getState());
     if (!qin) return fail('No user QIN found');
@@ -163,7 +165,7 @@ const loadPunches = <Answer>(
     const request = backEnd.request(qin, date, zone);
     if (!request) return fail('Ymk Api has not been initialized');
 
-    dispatch(PunchActions.createPunchReq(date));
+    if (!isQuiet) dispatch(PunchActions.createPunchReq(date));
     const knownBefore = PunchSelectors.getLastPunchType(getState());
     try {
       const today = readAnswer(backEnd, await request, date, zone);
@@ -172,21 +174,27 @@ const loadPunches = <Answer>(
       // A punch that was pushed or sent meanwhile, and that the answer lacks, must not be undone by it.
       const known = PunchSelectors.getLastPunchType(getState());
       const isOvertaken = known !== knownBefore && known !== today.lastPunchType;
-      if (isOvertaken) await dispatch(getCurrentDayPunches());
-      else dispatch(showToday(today, date));
+      if (isOvertaken) return await dispatch(loadToday(isQuiet));
+      if (isQuiet) dispatch(PunchActions.createPunchReq(date));
+      dispatch(showToday(today, date));
     } catch (error) {
       sendApiFailureError(FAILURE_EVENT, error, 'Punch API failed');
       fail(backEnd.failedText);
     }
   });
 
-const getPunchesForDate = (date?: Moment) => loadPunches(clockAuthentication, date);
-const getPunchesForDateMs = (date?: Moment) => loadPunches(punchService, date);
+const getPunchesForDate = (date?: Moment, isQuiet = false) => loadPunches(clockAuthentication, date, isQuiet);
+const getPunchesForDateMs = (date?: Moment, isQuiet = false) => loadPunches(punchService, date, isQuiet);
 
 /** Today is the store's day by the server time, whatever the device thinks. */
-export const getCurrentDayPunches = (): FunctionAction<Promise<void>> => (dispatch, getState) => {
-  const time = TimeSelectors.getKorvaniTime(getState());
-  const zone = TimeSelectors.getTimeZone(getState());
-  const load = DlxSelectors.getIsPunchMsReadEnabled(getState()) ? getPunchesForDateMs : getPunchesForDate;
-  return dispatch(load(time && zone ? getMomentObject(time, zone) : undefined));
-};
+const loadToday =
+  (isQuiet: boolean): FunctionAction<Promise<void>> =>
+  (dispatch, getState) => {
+    const time = TimeSelectors.getKorvaniTime(getState());
+    const zone = TimeSelectors.getTimeZone(getState());
+    const load = DlxSelectors.getIsPunchMsReadEnabled(getState()) ? getPunchesForDateMs : getPunchesForDate;
+    return dispatch(load(time && zone ? getMomentObject(time, zone) : undefined, isQuiet));
+  };
+
+export const getCurrentDayPunches = () => loadToday(false);
+export const retryTodaysPunches = () => loadToday(true);

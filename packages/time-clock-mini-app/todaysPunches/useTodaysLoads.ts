@@ -1,11 +1,14 @@
 import { type GlobalState, useDispatch, useSelector } from '@velmora/global-store';
 import { useEffect } from 'react';
+import { useRetry } from '../components/useRetry';
 import { getClockConfig } from '../serverTime/workflows/clockConfig';
 import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
 import { Status } from '../shared/enums';
+import { ClockAppSelectors } from '../state/clockApp';
 import { PunchSelectors, type UpdateSource } from '../state/punch';
 import { TimeSelectors } from '../state/time';
-import { getCurrentDayPunches } from './loadPunches';
+import { getCurrentDayPunches, retryTodaysPunches } from './loadPunches';
+import { reloadToday } from './reloadToday';
 
 /** After these the held shifts may lack a punch. Every read, even a failed one, replaces the source. */
 const OUTDATING_SOURCES: readonly (UpdateSource | null)[] = [
@@ -22,10 +25,20 @@ const getNeedsTime = (state: GlobalState) =>
 
 function getNeedsPunches(state: GlobalState) {
   if (!TimeSelectors.getKorvaniTime(state) || !TimeSelectors.getTimeZone(state)) return false;
+  // A push often overtakes the answer to the punch that it is about. That answer then brings the day up to date.
+  if (ClockAppSelectors.getLoading(state)) return false;
   const status = PunchSelectors.getPunchApiStatus(state);
   const isOutdated = OUTDATING_SOURCES.includes(PunchSelectors.getLastUpdateSource(state));
   return status === Status.idle || (status !== Status.loading && isOutdated);
 }
+
+/** Without the store's time nobody can punch, and which punches are today's is not known. */
+export const getHasNoTime = (state: GlobalState) =>
+  (!TimeSelectors.getKorvaniTime(state) && TimeSelectors.getKorvaniTimeStatus(state) === Status.failed) ||
+  (!TimeSelectors.getTimeZone(state) && TimeSelectors.getClockConfigStatus(state) === Status.failed);
+
+const getHasNoPunches = (state: GlobalState) =>
+  PunchSelectors.getPunchApiStatus(state) === Status.failed && !getHasNoTime(state);
 
 function useLoad(getIsNeeded: (state: GlobalState) => boolean, load: typeof getCurrentDayPunches) {
   const dispatch = useDispatch();
@@ -37,7 +50,10 @@ function useLoad(getIsNeeded: (state: GlobalState) => boolean, load: typeof getC
 
 /** Keeps zone, time and punches loaded while a screen shows them. Each waits for the one before. */
 export function useTodaysLoads() {
+  const dispatch = useDispatch();
   useLoad(getNeedsZone, getClockConfig);
   useLoad(getNeedsTime, getKorvaniTimeThenStartTimer);
   useLoad(getNeedsPunches, getCurrentDayPunches);
+  useRetry(useSelector(getHasNoTime), () => dispatch(reloadToday()));
+  useRetry(useSelector(getHasNoPunches), () => dispatch(retryTodaysPunches()));
 }

@@ -1,6 +1,7 @@
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { CheckClockingStatus } from '../clocking/components/CheckClockingStatus';
 import { ConfirmationDialog } from '../clocking/components/ConfirmationDialog';
+import { UnansweredPunch } from '../clocking/components/UnansweredPunch';
 import { ClockStatusNotification } from '../clockStatus/components/ClockStatusNotification';
 import { ClockStatusTimer } from '../clockStatus/components/ClockStatusTimer';
 import { LinkedUserRetry } from '../employee/LinkedUserRetry';
@@ -16,6 +17,7 @@ export function TimeClockHosts() {
       <KorvaniTimeTimer />
       <ClockStatusTimer />
       <ClockStatusNotification />
+      <UnansweredPunch />
       <CheckClockingStatus />
       <LinkedUserRetry />
     </>

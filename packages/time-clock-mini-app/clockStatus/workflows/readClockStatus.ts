@@ -11,7 +11,7 @@ import { DATE_FORMAT_WITH_SPACE, LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT } from '.
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchActions } from '../../state/punch';
-import { getStoreNow } from '../../state/selectors';
+import { getStoreNow, getValidQin, getValidSiteId } from '../../state/selectors';
 import { handlePunchTypeClockStatusUpdate } from './updateClockStatus';
 
 const FAILURE_EVENT = 'clock_status_Api_Failed';
@@ -49,7 +49,11 @@ async function fetchStorePunch(api: MervaneApi, qin: string, storeId: string): P
   }
 }
 
-export const readClockStatusFromMervane = (qin: string, storeId: string): FunctionAction<Promise<void>> =>
+export const readClockStatusFromMervane = (
+  qin: string,
+  storeId: string,
+  isRecheck = false,
+): FunctionAction<Promise<void>> =>
   forCurrentUser(async (dispatch, getState) => {
     const api = getMervaneApi();
     if (!api) {
@@ -68,7 +72,8 @@ export const readClockStatusFromMervane = (qin: string, storeId: string): Functi
       const newPoll = ClockStatusSelectors.getClockStatusTimer(getState());
       if (newPoll !== null && newPoll !== poll) await dispatch(readClockStatusFromMervane(qin, storeId));
     } else if (typeof outcome === 'string') {
-      dispatch(PunchActions.setLastUpdateSource(SOURCE));
+      // This has an open time clock read the day again, whose buttons rest meanwhile: not at every try.
+      if (!isRecheck) dispatch(PunchActions.setLastUpdateSource(SOURCE));
       dispatch(ClockStatusActions.clockStatusReqFailure(outcome));
     } else {
       const zone = GlobalSelectors.getTimeZoneId(getState());
@@ -89,6 +94,13 @@ export const readClockStatusFromMervane = (qin: string, storeId: string): Functi
       );
     }
   });
+
+/** For a status in doubt, which does not wait for the poll. */
+export const recheckClockStatus: FunctionAction<Promise<void>> = async (dispatch, getState) => {
+  const qin = getValidQin(getState());
+  const siteId = getValidSiteId(getState());
+  if (qin && siteId) await dispatch(readClockStatusFromMervane(qin, siteId, true));
+};
 
 /** The answer to a read in flight, if there is one, is dropped when it arrives. */
 export const cancelClockStatusRead = (): FunctionAction => (dispatch, getState) => {

@@ -71,7 +71,7 @@ const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
     if (heldDay && heldDay.dayOfYear() !== pressedAt.dayOfYear()) {
       if (source === 'widget') void dispatch(loadNewDay);
       else if (!(await dispatch(waitForNewDay(punchType)))) return;
-    } else if (source === 'widget' && PunchSelectors.getLastUpdateSource(getState()) === 'pelko') {
+    } else if (source === 'widget' && PunchSelectors.getIsLastPunchPushed(getState())) {
       // A push tells no time. Counted from a late one, the rest between two shifts would have only just begun.
       void dispatch(getCurrentDayPunches());
     }

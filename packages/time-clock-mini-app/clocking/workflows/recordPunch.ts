@@ -30,12 +30,19 @@ export const recordPunch =
     dispatch(PunchActions.setShifts(shifts));
   };
 
-/** The transporter answers with no shifts, so the app adds the punch to those it holds. */
-export const insertPunchIntoCurrentShift =
-  (sent: TransporterPunch, serverTime: number, zone: string, punchType: PunchType): FunctionAction =>
+/** For a punch that is booked although no service has told its shifts: the app adds it to those it holds. */
+export const insertPunch =
+  (punch: PunchRecord): FunctionAction =>
   (dispatch, getState) => {
-    const punch = transformSendPunchToLocalPunch(sent, punchType, serverTime, zone);
     const held = PunchSelectors.getShifts(getState());
     const shifts = addPunch(held ?? [generateDefaultShift()], punch);
     dispatch(recordPunch(punch, shifts, held ? 'local' : 'local-refresh'));
   };
+
+/** The transporter answers with no shifts. */
+export const insertPunchIntoCurrentShift = (
+  sent: TransporterPunch,
+  serverTime: number,
+  zone: string,
+  punchType: PunchType,
+) => insertPunch(transformSendPunchToLocalPunch(sent, punchType, serverTime, zone));

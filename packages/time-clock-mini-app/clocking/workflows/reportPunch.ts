@@ -1,20 +1,25 @@
-import type { Moment } from '@velmora/dates';
 import { type FunctionAction, getStore } from '@velmora/global-store';
 import { sound } from '@velmora/platform/sound';
-import { readClockStatusFromMervane } from '../../clockStatus/workflows/readClockStatus';
+import { recheckClockStatus } from '../../clockStatus/workflows/readClockStatus';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getMomentTimeString } from '../../shared/dates';
 import { Status } from '../../shared/enums';
-import { type PunchType, punchTypes } from '../../shared/punchCodes';
+import { PunchType, punchTypes } from '../../shared/punchCodes';
 import { ClockAppActions, ClockAppSelectors, type ModalMessageRecord } from '../../state/clockApp';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { modalMessages } from '../../state/modalMessages';
 import { PunchLogActions } from '../../state/punchLog';
 import { DlxSelectors } from '../../state/remoteConfig';
-import { getValidQin, getValidSiteId } from '../../state/selectors';
-import type { SendError } from '../../state/sendPunch';
+import {
+  type ConfirmedPunch,
+  type SendError,
+  SendPunchActions,
+  SendPunchSelectors,
+} from '../../state/sendPunch';
 import { TimeSelectors } from '../../state/time';
 import { playSound } from '../sounds/playSound';
+
+export type { ConfirmedPunch } from '../../state/sendPunch';
 
 const SUCCESS_PATTERN = [400, 400];
 const FAILURE_PATTERN = [100, 400, 100, 400, 100, 400, 100, 400];
@@ -25,25 +30,31 @@ function vibrate(setting: unknown, fallback: readonly number[]) {
   sound.vibrate(pattern.every(Number.isFinite) ? pattern : fallback);
 }
 
-/** Held from the press on: a device that is pocketed right after it clears the sheet's fields. */
-export interface ConfirmedPunch {
-  readonly punchType: PunchType | null;
-  readonly punchTime: Moment | null;
-}
+const standings = {
+  [PunchType.ClockIn]: 'clocking.clockStatus.clockedIn',
+  [PunchType.ClockOut]: 'clocking.clockStatus.clockedOut',
+  [PunchType.MealStart]: 'clocking.clockStatus.onMeal',
+  [PunchType.MealEnd]: 'clocking.clockStatus.clockedIn',
+} as const;
 
 const reportSuccess =
   ({ punchType, punchTime }: ConfirmedPunch): FunctionAction =>
   (dispatch, getState) => {
     const state = getState();
     const zone = TimeSelectors.getTimeZone(state);
-    if (punchType && punchTime && zone) {
+    if (punchType) {
       dispatch(
-        ClockAppActions.setToastMessage([
-          punchTypes[punchType],
-          'buttons.atText',
-          getMomentTimeString(punchTime, zone),
-        ]),
+        ClockAppActions.setToastMessage(
+          punchTime && zone
+            ? [punchTypes[punchType], 'buttons.atText', getMomentTimeString(punchTime, zone)]
+            : [standings[punchType]],
+        ),
       );
+    }
+    const unanswered = SendPunchSelectors.getUnansweredPunch(state);
+    if (unanswered) {
+      dispatch(ClockAppActions.withdrawModalMessage(unanswered.message));
+      dispatch(SendPunchActions.setUnansweredPunch(null));
     }
     if (GlobalSelectors.getHapticsState(state)) {
       vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
@@ -77,14 +88,11 @@ export const handleSendPunchStatus =
     if (punch && status === Status.succeeded) return dispatch(reportSuccess(punch));
     const message =
       status === Status.failed ? describeFailedSend(error) : ClockAppSelectors.getHeldMessage(getState());
-    if (message) dispatch(reportFailure(message));
+    if (!message) return;
+    if (punch && status === Status.failed)
+      dispatch(SendPunchActions.setUnansweredPunch({ ...punch, message }));
+    dispatch(reportFailure(message));
   };
-
-export const recheckClockStatus: FunctionAction<Promise<void>> = async (dispatch, getState) => {
-  const qin = getValidQin(getState());
-  const siteId = getValidSiteId(getState());
-  if (qin && siteId) await dispatch(readClockStatusFromMervane(qin, siteId));
-};
 
 /** A status that the message has put in doubt is asked for now, not half an hour later by the poll. */
 export const closeMessage = (): FunctionAction => (dispatch, getState) => {

@@ -1,12 +1,14 @@
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
+import { recheckClockStatus } from '../../clockStatus/workflows/readClockStatus';
+import { emptyPunch } from '../../shared/defaultPunches';
 import { Status } from '../../shared/enums';
 import { ClockStatusSelectors } from '../../state/clockStatus';
+import { modalMessages } from '../../state/modalMessages';
 import { PunchSelectors } from '../../state/punch';
-import type { SendError } from '../../state/sendPunch';
-import { type ConfirmedPunch, recheckClockStatus } from './reportPunch';
-import { waitAtMost } from './waitAtMost';
-
-const BOOKS_WAIT_MS = 5000;
+import { type ConfirmedPunch, type SendError, SendPunchSelectors } from '../../state/sendPunch';
+import { findBooked } from '../rules/bookedPunch';
+import { insertPunch } from './recordPunch';
+import { BOOKS_WAIT_MS, waitAtMost } from './waitAtMost';
 
 export interface Outcome {
   /** None when a step stopped the punch before it was sent. */
@@ -19,26 +21,37 @@ export interface Outcome {
  * decide: the answer may have been lost, and a refusal may mean that the punch is there already.
  */
 export const sendUnlessBooked = (
-  punch: ConfirmedPunch,
+  pressed: ConfirmedPunch,
   steps: FunctionAction<Promise<Outcome | undefined>>,
 ) =>
-  forCurrentUser(async (dispatch, getState) => {
-    // Without a known punch, one of the same kind may also be yesterday's, whose end was forgotten.
-    const known = PunchSelectors.getLastPunchTime(getState()) ?? punch.punchTime?.clone().subtract(1, 'hour');
-    const findBooked = async () => {
-      await waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatus));
-      const state = getState();
-      const last = PunchSelectors.getLastPunchTime(state);
-      if (!last?.isAfter(known) || PunchSelectors.getLastPunchType(state) !== punch.punchType)
-        return undefined;
-      // A push tells no time, only that the punch has been booked.
-      const punchTime = PunchSelectors.getLastUpdateSource(state) === 'pelko' ? punch.punchTime : last;
-      return { status: Status.succeeded, punch: { ...punch, punchTime } };
-    };
+  forCurrentUser(async (dispatch, getState): Promise<Outcome & { readonly punch: ConfirmedPunch }> => {
+    const punch = { ...pressed, knownBefore: PunchSelectors.getLastPunchTime(getState()) };
+    const askBooks = () => waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatus));
 
-    const isInDoubt = ClockStatusSelectors.getIsClockStatusAssumed(getState());
-    const booked = isInDoubt && (await findBooked());
-    if (booked) return booked;
+    const isInDoubt =
+      ClockStatusSelectors.getIsClockStatusAssumed(getState()) ||
+      SendPunchSelectors.getUnansweredPunch(getState());
+    if (isInDoubt) await askBooks();
+    const earlier = findBooked(getState(), punch);
+    if (earlier) return { status: Status.succeeded, punch: earlier };
+
     const outcome = await dispatch(steps);
-    return (outcome?.status === Status.failed && (await findBooked())) || { ...outcome, punch };
+    if (outcome?.status !== Status.failed) return { ...outcome, punch };
+
+    await askBooks();
+    const booked = findBooked(getState(), punch);
+    if (booked && punch.punchType) {
+      const punchTime = booked.punchTime ?? punch.punchTime;
+      dispatch(insertPunch({ ...emptyPunch(punch.punchType), punchTime, isLocalPunch: true }));
+      return { status: Status.succeeded, punch: { ...punch, punchTime } };
+    }
+    // The punch service's own refusals leave the status as it was. This message stands for no word from it.
+    const { genericError } = modalMessages;
+    const isStatusKnown = ClockStatusSelectors.getClockStatusReqStatus(getState()) === Status.succeeded;
+    const isUnknown = outcome.error === genericError && !isStatusKnown;
+    return {
+      ...outcome,
+      punch,
+      ...(isUnknown && { error: { ...genericError, isIndeterminateStatus: true } }),
+    };
   });

@@ -1,0 +1,159 @@
+import { act, screen } from '@testing-library/react-native';
+import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
+import { TimeClockScreen } from '../screens/TimeClockScreen';
+import {
+  clockingForEachTest,
+  havePunched,
+  PUNCH_SERVICE,
+  press,
+  settle,
+  show,
+  TODAYS_PUNCHES,
+  TRANSPORTER,
+} from '../testing/clocking';
+import { configure, MINUTE, pass } from '../testing/timeClock';
+import { TimeClockWidget } from '../widgets/TimeClockWidget';
+
+clockingForEachTest();
+
+type Day = Parameters<typeof havePunched>;
+
+const services = [
+  ['the transporter', TRANSPORTER, false],
+  ['the punch service', PUNCH_SERVICE, true],
+] as const;
+
+/** The service does its work, and then nothing gets through any more. */
+function loseLineAfter(path: string | RegExp) {
+  fakeServer.answer(path, () => {
+    for (const books of ['/graphql', TODAYS_PUNCHES, 'korvani-time']) fakeServer.fail(books, 'unreachable');
+    return fakeServer.reply('unreachable');
+  });
+}
+
+function bringLineBack(...punches: Day) {
+  havePunched(...punches);
+  fakeServer.answer('korvani-time', () => ({ utcDate: Date.now() }));
+}
+
+const reconnect = () => {
+  act(() => fakeDevice.connect('none'));
+  act(() => fakeDevice.connect('wifi'));
+};
+
+const push = (clockStatus: string, lastPunchType: string) =>
+  act(() =>
+    fakePush.deliver('onContentAvailableNotification', {
+      customData: { category: 'YMK-ClockStatus', clockStatus, lastPunchType },
+    }),
+  );
+
+const sent = (path: string | RegExp) => fakeServer.requests(path).filter(({ method }) => method === 'POST');
+
+describe.each(services)(
+  'a punch whose answer from %s is lost with the line',
+  (_, path, isPunchMsPostEnabled) => {
+    beforeEach(() =>
+      configure({ timeClockComponent: true, clockStatusNotifications: true, isPunchMsPostEnabled }),
+    );
+
+    const failure = () =>
+      screen.queryByText(isPunchMsPostEnabled ? 'There was an error' : 'Unable to send punch');
+
+    test.each<[string, Day, Day[number], string, string]>([
+      ['Clock in', [], [1, '13:00'], 'Clock out', 'Clock in'],
+      ['Meal start', [[1, '08:00']], [5, '13:00'], 'Meal end', 'Clock in'],
+      [
+        'Meal end',
+        [
+          [1, '08:00'],
+          [5, '12:00'],
+        ],
+        [6, '13:00'],
+        'Clock out',
+        'Clock in',
+      ],
+      ['Clock out', [[1, '08:00']], [2, '13:00'], 'Clock in', 'Clock out'],
+    ])('%s: is told as made once the line is back', async (button, before, punch, next, unwanted) => {
+      havePunched(...before);
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press(button, 'Confirm');
+      expect(failure()).toBeOnTheScreen();
+
+      bringLineBack(...before, punch);
+      reconnect();
+      await settle();
+      expect(failure()).toBeNull();
+      expect(screen.getByText(`${button} at 1:00pm`)).toBeOnTheScreen();
+      expect(screen.getByRole('button', { name: next })).toBeEnabled();
+      expect(screen.queryByRole('button', { name: unwanted })).toBeNull();
+      expect(sent(path)).toHaveLength(1);
+    });
+
+    test.each([
+      ['nobody says that the line is back', () => undefined, () => undefined],
+      [
+        'the app was put away meanwhile',
+        () => act(() => fakeDevice.moveTo('background')),
+        () => act(() => fakeDevice.moveTo('active')),
+      ],
+    ])('the home card claims no status, and finds the true one also when %s', async (__, leave, comeBack) => {
+      await show(TimeClockWidget);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm', 'Close');
+      expect(screen.getByText('Unavailable')).toBeOnTheScreen();
+
+      leave();
+      await pass(4 * MINUTE);
+      bringLineBack([1, '13:00']);
+      comeBack();
+      await pass(2 * MINUTE);
+      expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+    });
+
+    test('it is not sent again when only a push has told of it', async () => {
+      havePunched([1, '08:00']);
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock out', 'Confirm');
+      push('2', '2');
+      await settle();
+      expect(failure()).toBeNull();
+
+      await pass(MINUTE);
+      await press('Clock out', 'Confirm');
+      expect([failure(), sent(path).length]).toEqual([null, 1]);
+      expect(screen.getByText('Clocked out')).toBeOnTheScreen();
+
+      bringLineBack([1, '08:00'], [2, '13:00']);
+      await pass(2 * MINUTE);
+      expect(screen.queryByRole('button', { name: 'Clock out' })).toBeNull();
+    });
+
+    test('it stays failed, and can be made again, when it never arrived', async () => {
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm');
+      bringLineBack();
+      reconnect();
+      await settle();
+      expect(failure()).toBeOnTheScreen();
+
+      await press('Close', 'Clock in', 'Confirm');
+      expect(sent(path)).toHaveLength(2);
+    });
+
+    test('it stays failed when another one was made at the clock on the wall', async () => {
+      await show(TimeClockWidget);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm');
+      await pass(7 * MINUTE);
+      bringLineBack([1, '13:06']);
+      push('1', '1');
+      await settle();
+      expect(failure()).toBeOnTheScreen();
+      expect(screen.getByText('Clocked in')).toBeOnTheScreen();
+    });
+  },
+);
