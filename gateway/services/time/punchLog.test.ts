@@ -1,6 +1,7 @@
 import { people } from '../../company';
 import { SERVICES } from '../../desk';
 import { gatewayForEachTest } from '../../testing';
+import { type PunchKind, storeTime } from './timeCard';
 
 const { gateway, call } = gatewayForEachTest();
 const { hourly, colleague } = people;
@@ -110,6 +111,77 @@ test.each<[string, Change, number[], string]>([
     expect(worked).toEqual(hours);
   },
 );
+
+type Made = readonly [kind: PunchKind, time: string];
+
+test.each<[string, string, Made[], Change[], Made[]]>([
+  [
+    'clock in that gets a time on its own day begins a new shift',
+    '03-12',
+    [
+      ['clockIn', '11 09:00'],
+      ['clockOut', '12 09:01'],
+    ],
+    [
+      ['01', '09:01', '00:00'],
+      ['02', '12:02', '09:01'],
+    ],
+    [
+      ['clockIn', '11 09:00'],
+      ['clockIn', '12 09:01'],
+      ['clockOut', '12 12:02'],
+    ],
+  ],
+  [
+    'clock in that gets a time between begins a new shift there',
+    '03-12',
+    [
+      ['clockIn', '10 22:00'],
+      ['clockOut', '12 06:30'],
+    ],
+    [['01', '03-11T22:00', '00:00']],
+    [
+      ['clockIn', '10 22:00'],
+      ['clockIn', '11 22:00'],
+      ['clockOut', '12 06:30'],
+    ],
+  ],
+  [
+    "clock in that gets a time on the shift's first day is that one's",
+    '03-12',
+    [
+      ['clockIn', '11 22:20'],
+      ['clockOut', '12 06:30'],
+    ],
+    [['01', '03-11T22:00', '00:00']],
+    [
+      ['clockIn', '11 22:00'],
+      ['clockOut', '12 06:30'],
+    ],
+  ],
+  [
+    'clock out stands for the one behind a meal',
+    '03-11',
+    [
+      ['clockIn', '11 22:00'],
+      ['mealStart', '12 02:00'],
+      ['mealEnd', '12 02:30'],
+      ['clockOut', '12 06:30'],
+    ],
+    [['02', '03-12T06:10', '23:59:59']],
+    [
+      ['clockIn', '11 22:00'],
+      ['mealStart', '12 02:00'],
+      ['mealEnd', '12 02:30'],
+      ['clockOut', '12 06:10'],
+    ],
+  ],
+])('a generated %s', async (_, date, made, changes, expected) => {
+  for (const [kind, time] of made) gateway().time.punchAtStoreClock(hourly, kind, `2027-03-${time}`);
+  expect(await edit(date, changes)).toMatchObject({ status: 200 });
+  const card = gateway().time.punchesOf(hourly).slice(-expected.length);
+  expect(card.map(({ kind, time }) => [kind, storeTime(hourly, time).format('DD HH:mm')])).toEqual(expected);
+});
 
 test('a clock in can be moved over midnight, either way', async () => {
   gateway().time.punchAtStoreClock(hourly, 'clockIn', '2027-03-11 23:52');

@@ -43,14 +43,18 @@ const inOrder = (card: readonly Punch[]) => [...card].sort((one, other) => one.t
 const misfitsOf = (card: readonly Punch[]) =>
   card.filter((punch, index) => !NEXT_PUNCHES[card[index - 1]?.kind ?? 'clockOut'].includes(punch.kind));
 
+/** Whether a clock in or out has been moved past another punch: it would count for the shift of that. */
+const hasLeftItsPlace = (punch: Punch, index: number, card: readonly Punch[]) =>
+  (punch.kind === 'clockIn' || punch.kind === 'clockOut') &&
+  card.some((other, place) => (place < index ? other.time > punch.time : other.time < punch.time));
+
 /** Why the entered punches cannot stand: the former ones, some of them changed, and then the new ones. */
 function objectionTo(entered: readonly Punch[], former: readonly Punch[], now: number) {
   const changed = inOrder(entered);
   if (changed.some(punch => punch.time > now)) return 'modalMessages.futurePunchError.bodyText1';
   if (changed.some((punch, index) => punch.time === changed[index - 1]?.time))
     return 'modalMessages.sameMinuteError.bodyText1';
-  // Moved past another punch, it would count for the shift of that.
-  if (entered.slice(0, former.length).some((punch, index) => punch.time < (entered[index - 1]?.time ?? 0)))
+  if (entered.slice(0, former.length).some(hasLeftItsPlace))
     return 'modalMessages.previousPunchError.bodyText1';
   // One that was missing before may still be.
   if (misfitsOf(changed).length <= misfitsOf(former).length) return undefined;
@@ -60,20 +64,13 @@ function objectionTo(entered: readonly Punch[], former: readonly Punch[], now: n
   return 'modalMessages.previousPunchError.bodyText1';
 }
 
-/**
- * The punch that an edit names by its former time, to the second. One that the system generated at midnight stands for
- * the shift's own on the other side. Null when that has never been made.
- */
-function findEdited(card: readonly Punch[], shown: readonly Punch[], kind: Punch['kind'], time: number) {
-  const isNamed = (punch: Punch) => punch.kind === kind && Math.floor(punch.time / 1000) * 1000 === time;
-  const generated = shown.find(punch => punch.source === 'System Generated' && isNamed(punch));
-  if (!generated) return card.find(isNamed);
-  if (kind !== 'clockOut') return card.findLast(punch => punch.kind === kind && punch.time < time);
-  const next = card.find(punch => punch.time > time);
-  return next?.kind === kind ? next : null;
+interface Update {
+  readonly punch: Punch;
+  /** By which an edit names the punch that it replaces, to the second. */
+  readonly formerTime?: number;
 }
 
-function applyUpdate(card: readonly Punch[], update: unknown, day: Moment, shown: readonly Punch[]): Punch[] {
+function readUpdate(update: unknown, day: Moment): Update {
   const fields = fieldsIn(update);
   const kind = PUNCH_KINDS.find(candidate => codeOf(candidate) === fields.text('punchType'));
   const time = Math.floor(fields.instant('newPunchTime') / MINUTE) * MINUTE;
@@ -81,18 +78,57 @@ function applyUpdate(card: readonly Punch[], update: unknown, day: Moment, shown
   // A night shift has punches on two days.
   if (!day.clone().subtract(1, 'day').isSameOrBefore(time) || !day.clone().add(2, 'days').isAfter(time))
     throw new Refusal(400, 'newPunchTime is on another day');
-
   const isEdit = fields.text('actionType', /^(create|edit)$/) === 'edit';
-  const replaced = isEdit && findEdited(card, shown, kind, fields.instant('currentPunchTime'));
-  if (replaced === undefined) throw new Refusal(409, 'There is no such punch to edit');
-  const punch: Punch = {
-    kind,
-    time,
-    store: storeNamed(fields.number('siteNumber')).number,
-    source: 'Me@Korvani',
+  return {
+    punch: { kind, time, store: storeNamed(fields.number('siteNumber')).number, source: 'Me@Korvani' },
+    formerTime: isEdit ? fields.instant('currentPunchTime') : undefined,
   };
-  return replaced ? card.map(other => (other === replaced ? punch : other)) : [...card, punch];
 }
+
+const names = ({ punch, formerTime }: Update, { kind, time }: Punch) =>
+  punch.kind === kind && formerTime === Math.floor(time / 1000) * 1000;
+
+/** The shift's own punch for which the system generated one at midnight. Null when it has never been made. */
+function findOwn(card: readonly Punch[], { kind, time }: Punch) {
+  if (kind !== 'clockOut') return card.findLast(punch => punch.kind === kind && punch.time < time) ?? null;
+  const next = card.find(punch => punch.time > time && (punch.kind === 'clockIn' || punch.kind === kind));
+  return next?.kind === kind ? next : null;
+}
+
+/**
+ * A clock in that the system generated at midnight, and that gets a time on another day than the shift's own, begins
+ * a new shift: it counts as a punch from then on. The former shift keeps its punches, and lacks its end.
+ */
+function divideShift(
+  person: Person,
+  card: readonly Punch[],
+  generated: readonly Punch[],
+  updates: readonly Update[],
+) {
+  const edited = generated.filter(
+    punch => punch.kind !== 'clockOut' && updates.some(update => names(update, punch)),
+  );
+  const clockIn = edited.find(punch => punch.kind === 'clockIn');
+  const update = clockIn && updates.find(each => names(each, clockIn));
+  const own = clockIn && findOwn(card, clockIn);
+  const begins =
+    update && own && !storeTime(person, update.punch.time).isSame(storeTime(person, own.time), 'day');
+  return begins ? inOrder([...card, ...edited]) : card;
+}
+
+/** The punches with the updates applied: those that were there, in their places, and then the new ones. */
+const applyUpdates = (card: readonly Punch[], generated: readonly Punch[], updates: readonly Update[]) =>
+  updates.reduce<readonly Punch[]>((entered, update) => {
+    const named = generated.find(punch => names(update, punch));
+    const replaced =
+      update.formerTime === undefined
+        ? null
+        : (card.find(punch => names(update, punch)) ?? (named && findOwn(card, named)));
+    if (replaced === undefined) throw new Refusal(409, 'There is no such punch to edit');
+    return replaced
+      ? entered.map((punch, place) => (card[place] === replaced ? update.punch : punch))
+      : entered.concat(update.punch);
+  }, card);
 
 /** The punch service's timesheet: the month, a day's details and history, edits and attestation. */
 export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
@@ -163,11 +199,10 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
     const reason = fields.text('reasonName', timesheet.dayOf(person, day).isEdited ? /^ETAREJ_/ : /^ETARS_/);
     if (!timesheet.isOpen(person, day)) return refuseWith('buttons.disabledEditButtonOldPunches');
 
-    const former = ledger.wholeCardOf(person);
-    const shown = timesheet.punchesOn(person, day);
-    const entered = fields
-      .list('punches')
-      .reduce<Punch[]>((card, update) => applyUpdate(card, update, day, shown), [...former]);
+    const generated = timesheet.punchesOn(person, day).filter(punch => punch.source === 'System Generated');
+    const updates = fields.list('punches').map(update => readUpdate(update, day));
+    const former = divideShift(person, ledger.wholeCardOf(person), generated, updates);
+    const entered = applyUpdates(former, generated, updates);
     const objection = objectionTo(entered, former, desk.clock.now());
     if (objection) return refuseWith(objection);
 
