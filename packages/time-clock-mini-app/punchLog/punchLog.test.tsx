@@ -21,6 +21,12 @@ const EDIT = { method: 'put', url: '/punches' };
 const [SUNDAY, MONDAY, TODAY] = ['2027-02-28', '2027-03-01', '2027-03-02'];
 const REASON = 'Badge not available';
 
+/** The rest of a shift that the system has carried over midnight. */
+function aRest(date: string, clockOut: string) {
+  const shift = aShift(date, '00:00', '', '', clockOut);
+  return { ...shift, clockIn: { ...shift.clockIn, isPhantomPunch: true } };
+}
+
 const heldDays = () => read(PunchLogSelectors.getPunchLogSummary)?.map(({ date }) => date.format('MM-DD'));
 const openOptions = (day: string) => press(`Options for ${day}`);
 
@@ -30,6 +36,14 @@ async function openPunchLog(...days: Parameters<typeof haveDays>) {
   if (days.length) haveDays(...days);
   await show(TimeClockTabs);
   await choose('tab', 'Punch Log');
+}
+
+/** A clock out that was made elsewhere takes the punch log away, and a clock in brings it back. */
+async function leavePunchLog({ andReturn = false } = {}) {
+  for (const clockStatus of andReturn ? (['2', '1'] as const) : (['2'] as const)) {
+    act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
+    await settle();
+  }
 }
 
 describe('the months', () => {
@@ -239,14 +253,6 @@ describe('changing punches', () => {
     ]);
   });
 
-  /** A clock out that was made elsewhere takes the punch log away, and a clock in brings it back. */
-  async function leavePunchLog({ andReturn = false } = {}) {
-    for (const clockStatus of andReturn ? (['2', '1'] as const) : (['2'] as const)) {
-      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
-      await settle();
-    }
-  }
-
   test('a refusal is told also to someone who has left the punch log', async () => {
     await openPunchLog(aDay(MONDAY));
     const answer = answerLater('/punches');
@@ -293,6 +299,48 @@ describe('changing punches', () => {
       punches: [{ currentPunchTime: `${MONDAY}T14:10:00-06:00`, newPunchTime: `${MONDAY}T15:00:00-06:00` }],
     });
     expect(screen.getByText('Punches successfully updated')).toBeOnTheScreen();
+  });
+
+  test('an entered time stays with its shift when one from the night before comes first', async () => {
+    await openPunchLog(aDay(MONDAY));
+    await openOptions('Monday, March 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', '15:00');
+    const shifts = [aRest(MONDAY, '06:00'), aShift(MONDAY, '09:00', '', '', '14:00')];
+    haveDays(aDay(SUNDAY, { shifts: [aShift(SUNDAY, '22:00')] }), aDay(MONDAY, { shifts }));
+    await act(() => run(loadMonthQuietly(moment(MONDAY))));
+    await press('Continue');
+    await chooseReason(REASON);
+    await press('Confirm');
+    expect(fakeServer.requests(EDIT)).toMatchObject([
+      {
+        body: {
+          punches: [
+            { currentPunchTime: `${MONDAY}T14:00:00-06:00`, newPunchTime: `${MONDAY}T15:00:00-06:00` },
+          ],
+        },
+      },
+    ]);
+  });
+
+  test('a shift over midnight is known whole, also when it began in a month that is not loaded', async () => {
+    const [APRIL_30, MAY_1] = ['2027-04-30', '2027-05-01'];
+    jest.setSystemTime(Date.parse(`${MAY_1}T18:00-05:00`));
+    const days = [
+      aDay(APRIL_30, { shifts: [aShift(APRIL_30, '15:30')] }),
+      aDay(MAY_1, { shifts: [aRest(MAY_1, '00:40')] }),
+    ];
+    await openPunchLog(...days);
+    fakeServer.fail(SUMMARY);
+    await openOptions('Saturday, May 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', '12:15');
+    await press('Continue');
+    expect(screen.getByText(/There may be a connectivity issue/)).toBeOnTheScreen();
+
+    haveDays(...days);
+    await press('Continue');
+    expect(screen.getByText(/more than 15 hours/)).toBeOnTheScreen();
   });
 
   test('an edit of a day that was adjusted meanwhile says so, also when it is sent again', async () => {
@@ -409,15 +457,34 @@ describe("a manager's adjustment", () => {
   test('that could not be confirmed is told also to someone who has left, and only once', async () => {
     const answer = answerLater(CONFIRM);
     await press('Confirm');
-    for (const clockStatus of ['2', '1'] as const) {
-      act(() => void ssoActions.clockCheckSuccess({ clockStatus }));
-      await settle();
-    }
+    await leavePunchLog({ andReturn: true });
     await answer(fakeServer.reply(500));
     await settle();
     expect(screen.getByText(/^Your punches for Monday, March 1: not saved/)).toBeOnTheScreen();
     await press('Got it', 'Review');
     expect(screen.queryByText(/There may be a connectivity issue/)).toBeNull();
+  });
+
+  test("that was rejected too late leaves the next day's review as it is", async () => {
+    const adjusted = (day: string, clockOut: string) => ({
+      punchStatus: 'edited',
+      shifts: [aShift(day, '09:00', '', '', clockOut)],
+    });
+    const answer = answerLater('/punches');
+    await pickTime('Edit Clock out', '14:30');
+    await press('Continue');
+    await chooseReason(REASON);
+    await press('Confirm');
+    await leavePunchLog({ andReturn: true });
+
+    haveDays(aDay(MONDAY), aDay(TODAY, { isEdited: true }));
+    await act(() => run(loadMonthQuietly(moment(TODAY))));
+    fakeServer.answer('punchLog/details', adjusted(TODAY, '11:45'));
+    await press('Review');
+    fakeServer.answer('punchLog/details', adjusted(MONDAY, '14:00'));
+    await answer(fakeServer.reply(400));
+    await settle();
+    expect(screen.getByText('11:45am')).toBeOnTheScreen();
   });
 
   test('cannot be confirmed unseen', async () => {

@@ -42,6 +42,8 @@ export interface ServicePunch {
   readonly punchTime?: string | null;
   readonly prevPunchTime?: string | null;
   readonly readerName?: string | null;
+  /** Inserted by the service, to carry a shift over midnight. */
+  readonly isPhantomPunch?: boolean;
 }
 
 export type ServiceShift = ShiftRecord<ServicePunch>;

@@ -56,6 +56,9 @@ export interface PunchRecord {
   readonly korvaniTime?: Moment;
 }
 
+export const isMealPunch = ({ punchType }: PunchRecord) =>
+  punchType === PunchType.MealStart || punchType === PunchType.MealEnd;
+
 export interface MealRecord<Punch = PunchRecord> {
   readonly mealStart: Punch;
   readonly mealEnd: Punch;

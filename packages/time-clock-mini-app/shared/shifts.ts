@@ -75,7 +75,7 @@ function opensShift(shifts: Shifts, { punchType }: PunchRecord) {
   return punchType === PunchType.ClockOut && getIsPreviousPunchSameType(shifts, PunchNumber.ClockOut);
 }
 
-const isSamePunch = (one: PunchRecord, other: PunchRecord) =>
+export const isSamePunch = (one: PunchRecord, other: PunchRecord) =>
   one.punchType === other.punchType && !!one.punchTime?.isSame(other.punchTime);
 
 /** The day with one more punch, where it belongs by its type. */

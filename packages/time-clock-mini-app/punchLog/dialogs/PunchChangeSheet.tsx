@@ -1,16 +1,15 @@
 import type { Moment } from '@velmora/dates';
-import { type FunctionAction, useDispatch, useSelector } from '@velmora/global-store';
+import { useDispatch, useSelector } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomActionSheet } from '../../components/BottomActionSheet';
 import { ButtonRow, LargeButton } from '../../components/LargeButton';
 import { Status } from '../../shared/enums';
-import type { PunchRecord, PunchType } from '../../shared/punchCodes';
+import type { PunchType } from '../../shared/punchCodes';
 import { flattenShiftPunches, type Shifts } from '../../shared/shifts';
 import { getTestProps } from '../../shared/testProps';
 import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
-import { getStoreNow } from '../../state/selectors';
 import { useTexts } from '../../texts';
 import { metrics } from '../../theme';
 import { PunchEditReasonPicker } from '../components/PunchEditReasonPicker';
@@ -18,39 +17,16 @@ import { PunchLogTimePicker } from '../components/PunchLogTimePicker';
 import type { PunchListProps } from '../components/punchLists';
 import { ShiftLine } from '../components/ShiftLine';
 import { useSheetSending } from '../components/useSheetSending';
-import { enterTime } from '../rules/punchEdits';
-import { arrangeShift } from '../rules/shiftTimes';
+import { type Choice, type Entry, enterInto } from '../rules/entries';
+import type { PunchLists } from '../rules/wholeShift';
+import { arrangeShifts, loadOtherHalves } from '../workflows/arrangeShifts';
 import { handleAddEditShifts } from '../workflows/editShifts';
-
-type PunchLists = readonly (readonly PunchRecord[])[];
 
 interface Row {
   readonly shift: number;
   readonly punch: number;
   readonly type?: PunchType;
 }
-
-/** A clock time that was entered for a row. */
-interface Entry extends Row {
-  readonly clockTime: Moment;
-}
-
-/** After the punches have been loaded anew, a further meal may be there already. */
-function enterAgain(list: readonly PunchRecord[], entry: Entry, mode: 'add' | 'edit') {
-  try {
-    return enterTime(list, entry.punch, entry.type, mode, entry.clockTime);
-  } catch {
-    return list;
-  }
-}
-
-const arrange =
-  (lists: PunchLists, day: Moment): FunctionAction<ReturnType<typeof arrangeShift>[]> =>
-  (_dispatch, getState) => {
-    // The server time that is held is up to a minute old.
-    const now = getStoreNow(getState()).add(1, 'minute');
-    return lists.map(list => arrangeShift(list, day, now));
-  };
 
 /** What a sheet shows when it first opens. */
 interface StartingValues {
@@ -107,13 +83,21 @@ export function PunchChangeSheet({
   const [start, setStart] = useState(init);
   const [entries, setEntries] = useState<readonly Entry[]>([]);
   const [asksReason, setAsksReason] = useState(!!init.asksReason);
-  const [picking, setPicking] = useState(init.row && init.row.punch >= 0 ? init.row : undefined);
+  const loaded = start.lists ?? shifts.map(flattenShiftPunches);
   // What was entered stays when the punches are loaded anew.
-  const lists = entries.reduce<PunchLists>(
-    (changed, entry) =>
-      changed.map((list, shift) => (shift === entry.shift ? enterAgain(list, entry, sheet.mode) : list)),
-    start.lists ?? shifts.map(flattenShiftPunches),
-  );
+  const lists = entries.reduce<PunchLists>((changed, entry) => {
+    try {
+      return enterInto(changed, loaded, entry, sheet.mode);
+    } catch {
+      // A further meal may be there already.
+      return changed;
+    }
+  }, loaded);
+  const choose = ({ shift, punch: index, type }: Row): Choice | undefined => {
+    const punch = lists[shift]?.[index];
+    return punch && { punch, type, loaded, shift };
+  };
+  const [picking, setPicking] = useState(() => init.row && choose(init.row));
   const isChanged = entries.length > 0 || !!start.isChanged;
   const scroller = useRef<ScrollView>(null);
 
@@ -125,20 +109,19 @@ export function PunchChangeSheet({
       scroller.current?.scrollTo({ y: (height * rowsToSkip) / all.length, animated: false });
   }
 
-  function pick(shift: number, punch: number, type?: PunchType) {
-    dispatch(PunchLogActions.setAdjustedPunchTime(lists[shift]?.[punch]?.punchTime ?? null));
-    setPicking({ shift, punch, type });
+  function pick(row: Row) {
+    const choice = choose(row);
+    dispatch(PunchLogActions.setAdjustedPunchTime(choice?.punch.punchTime ?? null));
+    setPicking(choice);
   }
 
   function apply(clockTime: Moment | null) {
     setPicking(undefined);
-    const list = picking && lists[picking.shift];
-    if (!clockTime || !list) return;
-    const { punch, type } = picking;
+    if (!clockTime || !picking) return;
+    const entry = { ...picking, clockTime };
     try {
-      if (enterTime(list, punch, type, sheet.mode, clockTime) === list) return;
-      // The clock out stays the last one, also when another device adds a meal meanwhile.
-      setEntries([...entries, { ...picking, punch: punch === list.length - 1 ? -1 : punch, clockTime }]);
+      const changed = enterInto(lists, loaded, entry, sheet.mode);
+      if (changed.some((list, shift) => list !== lists[shift])) setEntries([...entries, entry]);
     } catch (refusal) {
       dispatch(PunchLogActions.punchEditReqFailure(errorMessage(refusal)));
     }
@@ -146,11 +129,17 @@ export function PunchChangeSheet({
 
   /** The punches with the times that are meant, or nothing when these cannot be; the sheet then says why. */
   function arrangeAll() {
-    const arranged = day ? dispatch(arrange(lists, day)) : [];
+    const arranged = day ? dispatch(arrangeShifts(lists, day)) : [];
     const objection = arranged.find(shift => shift.objection)?.objection;
     if (!objection) return arranged.flatMap(shift => shift.punches);
     dispatch(PunchLogActions.punchEditReqFailure(objection));
     return undefined;
+  }
+
+  async function askReason() {
+    const { isLatest: isShown } = startSending();
+    const isReady = !day || (await dispatch(loadOtherHalves(lists, day)));
+    if (isReady && isShown()) setAsksReason(!!arrangeAll());
   }
 
   async function save() {
@@ -172,7 +161,7 @@ export function PunchChangeSheet({
 
   const button = (!isChanged && unchanged) || {
     label: next.label,
-    onPress: () => setAsksReason(!!arrangeAll()),
+    onPress: () => void askReason(),
   };
   const punches = (
     <>
@@ -187,7 +176,7 @@ export function PunchChangeSheet({
           return (
             <View key={shift}>
               {!!span && <ShiftLine span={span} />}
-              {sheet.renderList({ punches: list, onPick: (punch, type) => pick(shift, punch, type) })}
+              {sheet.renderList({ punches: list, onPick: (punch, type) => pick({ shift, punch, type }) })}
             </View>
           );
         })}

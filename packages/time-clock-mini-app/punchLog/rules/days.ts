@@ -20,6 +20,9 @@ export function readDays(days: readonly ServiceDay[], zone: string): Days {
 export const findDay = (days: Days | null, day: Moment | null) =>
   day ? days?.find(({ date }) => isSameDay(date, day)) : undefined;
 
+export const dayBefore = (day: Moment) => day.clone().subtract(1, 'day');
+export const dayAfter = (day: Moment) => day.clone().add(1, 'day');
+
 /** Every day once and in order, the fetched ones in place of those held. */
 export function addDays(held: Days, fetched: Days) {
   const newDays = fetched.filter(({ date }) => !findDay(held, date));

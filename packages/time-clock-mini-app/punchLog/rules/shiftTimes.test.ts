@@ -104,6 +104,62 @@ test.each([
   ]);
 });
 
+// Of these, the card shows only what lies on its day. Before and after it stands what the cards of other days show.
+test.each([
+  [
+    'whose end was forgotten, and the next beginning',
+    ['05 09:00', '06 00:00*>09:01', '06 09:01>17:02', ''],
+    ['06 09:01', '06 17:02'],
+  ],
+  [
+    'whose end was forgotten, and the next beginning in the evening',
+    ['04 22:00', '06 00:00*>22:00', '06 06:00', ''],
+    ['05 22:00', '06 06:00'],
+  ],
+  ['that began earlier', ['05 22:20', '06 00:00*>22:00', '06 06:30>07:00', ''], ['05 22:00', '06 07:00']],
+  [
+    'that was ended only the next day',
+    ['05 04:00', '06 00:00*', '06 09:00>12:30', ''],
+    ['06 00:00', '05 12:30'],
+  ],
+  ['that ended later', ['', '06 22:00', '06 23:59*>06:10', '07 06:00'], ['06 22:00', '07 06:10']],
+  ['that was begun on leaving', ['', '06 06:31>22:07', '06 06:43>05:38', ''], ['05 22:07', '06 05:38']],
+  [
+    'of ten hours that was begun on leaving',
+    ['', '06 07:02>20:45', '06 07:05', ''],
+    ['05 20:45', '06 07:05'],
+  ],
+  ['with "am" for "pm" in its clock in', ['', '06 22:20>10:00', '06 23:59*', '07 06:30'], TOO_LONG],
+  ['with "pm" for "am" in its clock out', ['05 15:30', '06 00:00*', '06 00:40>12:15', ''], TOO_LONG],
+  ['that seems to last a day', ['05 09:00', '06 00:00*', '06 09:01>09:02', ''], TOO_LONG],
+  ['that seems to last a day, begun later', ['', '06 09:00>09:30', '06 23:59*', '07 09:10'], TOO_LONG],
+])('a whole shift %s', (_, [begun = '', clockIn = '', clockOut = '', ended = ''], expected) => {
+  const { punches, objection } = arrangeShift(
+    [punch(ClockIn, clockIn), punch(ClockOut, clockOut)],
+    at('06'),
+    at('09'),
+    {
+      before: begun ? [punch(ClockIn, begun)] : [],
+      after: ended ? [punch(ClockOut, ended)] : [],
+      missing: [],
+    },
+  );
+  expect(objection ?? punches.map(each => told(each.punchTime))).toEqual(expected);
+});
+
+test.each([
+  ['a day', ['05 08:00', '05 16:00', '05 16:30', '>12:00', '>12:30', '05 19:00'], ['05 12:00', '05 12:30']],
+  ['a night', ['05 19:00', '06 02:00', '06 02:30', '>23:45', '>00:15', '06 05:00'], ['05 23:45', '06 00:15']],
+])('the first meal of %s can be added after the second', (_, times, expected) => {
+  const types = [ClockIn, MealStart, MealEnd, MealStart, MealEnd, ClockOut];
+  const { punches } = arrangeShift(
+    types.map((type, index) => punch(type, times[index] ?? '')),
+    at('05'),
+    at('09'),
+  );
+  expect(punches.slice(3, 5).map(each => told(each.punchTime))).toEqual(expected);
+});
+
 test.each([
   ['"am" for "pm" in a clock out', ['05 14:00', '05 18:00', '05 21:45', '05 22:30>10:15'], TOO_LONG],
   ['"pm" for "am" in a clock in', ['05 08:00>20:15', '', '', '05 13:00'], TOO_LONG],

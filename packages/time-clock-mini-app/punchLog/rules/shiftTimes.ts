@@ -2,122 +2,187 @@ import type { Moment } from '@velmora/dates';
 import { findClockTimesNear, isSameDay } from '../../shared/dates';
 import { type PunchRecord, PunchType } from '../../shared/punchCodes';
 import { modalMessages } from '../../state/modalMessages';
+import {
+  findFormerTime,
+  isEntered,
+  joinShift,
+  type Link,
+  NO_OTHER_HALVES,
+  type OtherHalves,
+} from './wholeShift';
 
 /** By then the system makes up a clock out that is missing. So a longer shift has "am" for "pm" in it, or "pm" for "am". */
 const LONGEST_SHIFT_HOURS = 15;
 /** That mistake moves a punch much further. So a shift that is longer indeed can have its ends corrected. */
 const SMALL_CORRECTION_HOURS = 2;
+/** But none is so long: its end, or the next beginning, was forgotten. */
+const LONGEST_CORRECTED_HOURS = 24;
 /** So much nearer to its former time must a shift's beginning lie to leave the day on whose card it is edited. */
 const LEAVING_THE_DAY_COSTS_HOURS = 12;
 /** And further away than this, it has "am" for "pm" in it, or "pm" for "am". */
 const FARTHEST_FROM_THE_DAY_HOURS = 10;
+/** Nobody works for so short a time. Whoever clocks in and out within it had forgotten to clock in, and is leaving. */
+const SHORTEST_SHIFT_HOURS = 0.5;
 
 type Punches = readonly PunchRecord[];
+type Times = readonly Moment[];
 
 interface Limits {
   readonly isEndless?: boolean;
   readonly now?: Moment;
 }
 
-const isEntered = (punch: PunchRecord) => !!punch.isLocalPunch && !!punch.punchTime;
-// A punch at midnight, by which the system carries a shift over, tells that it goes on there: neither when it began
-// nor when it ended.
-const isMade = (punch: PunchRecord) => !!punch.punchTime && !punch.isPhantomPunch;
-
-/** When the associate made the punch, before any time was entered for it. */
-function findFormerTime(punch: PunchRecord) {
-  if (!isEntered(punch)) return punch.punchTime;
-  return punch.wasPhantomPunch ? null : punch.prevPunchTime;
+/** One way to read what was entered on a card. */
+interface Reading {
+  readonly links: readonly Link[];
+  readonly mayBegin: (time: Moment) => boolean;
 }
 
 const hoursBetween = (one: Moment, other: Moment) => Math.abs(one.diff(other, 'hours', true));
 
 /**
- * Gives the punches that were entered the times that are meant by their clock times, or nothing where none fit. The
- * other punches stand. A night shift has punches on two days, and an hour may come twice.
+ * The times that the punches of a shift may have, each entered one by its clock time, and the others as they stand.
+ * A night shift has punches on two days, and an hour may come twice.
  */
-function findTimes(punches: Punches, day: Moment, { isEndless, now }: Limits): Punches | undefined {
-  const made = punches.filter(isMade);
-  const formerTimes = made.map(findFormerTime);
-  const carried = punches.flatMap(({ punchTime, isPhantomPunch }) =>
-    punchTime && isPhantomPunch ? [punchTime] : [],
-  );
-  const isNewShift = carried.length === 0 && made.every(punch => isEntered(punch) && !punch.prevPunchTime);
-  // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
-  const known = Math.max(formerTimes.findIndex(Boolean), 0);
-  const knownTime = formerTimes[known] ?? made[0]?.prevPunchTime ?? carried[0];
-
-  const leavesDay = ([beginning]: readonly Moment[]) =>
-    !!beginning &&
-    made[0]?.punchType === PunchType.ClockIn &&
-    isEntered(made[0]) &&
-    !isSameDay(beginning, day);
-
-  const hasMovedBy = (hours: number, times: readonly Moment[], index: number) => {
-    const [time, former] = [times[index], formerTimes[index]];
-    return !time || !former || hoursBetween(time, former) > hours;
-  };
-
-  function fits(times: readonly Moment[]) {
-    if (isNewShift && leavesDay(times)) return false;
-    if (isEndless) return true;
-    if (formerTimes[0] && leavesDay(times) && hasMovedBy(FARTHEST_FROM_THE_DAY_HOURS, times, 0)) return false;
-    if (![0, made.length - 1].some(end => hasMovedBy(SMALL_CORRECTION_HOURS, times, end))) return true;
-    const all = [...times, ...carried].map(Number);
-    return Math.max(...all) - Math.min(...all) <= LONGEST_SHIFT_HOURS * 3_600_000;
-  }
-
-  function costOf(times: readonly Moment[]) {
-    const [first] = times;
-    const hours = times.map((time, index) =>
-      hoursBetween(time, formerTimes[index] ?? times[index - 1] ?? time),
-    );
-    return (
-      hoursBetween(times[known] ?? day, knownTime ?? first ?? day) +
-      (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) +
-      // In an hour that comes twice, the nearer one is meant.
-      hours.reduce((sum, each) => sum + each, 0) / 1000
-    );
-  }
-
-  const chains = made.reduce<readonly (readonly Moment[])[]>(
-    (begun, punch) => {
+const findChains = (links: readonly Link[], day: Moment, now?: Moment) =>
+  links.reduce<readonly Times[]>(
+    (chains, { punch }) => {
       const time = punch.punchTime as Moment;
       const meanings = isEntered(punch)
         ? findClockTimesNear(time, day).filter(meaning => !now?.isBefore(meaning))
         : [time];
-      return begun.flatMap(times =>
+      return chains.flatMap(times =>
         meanings.filter(meaning => !times.at(-1)?.isSameOrAfter(meaning)).map(meaning => [...times, meaning]),
       );
     },
     [[]],
   );
-  const [best] = chains.filter(fits).sort((one, other) => costOf(one) - costOf(other));
+
+function arrangeLinks(
+  { links, mayBegin }: Reading,
+  day: Moment,
+  midnights: Times,
+  { isEndless, now }: Limits,
+) {
+  const [beginning, end] = [links[0] as Link, links.at(-1) as Link];
+  const hasBegun = beginning.punch.punchType === PunchType.ClockIn;
+  const formerBeginning = beginning.formerTime;
+  const anchor = links.findIndex(({ punch }) => isEntered(punch) && findFormerTime(punch));
+
+  const leavesDay = ([first]: Times) =>
+    !!first && hasBegun && isEntered(beginning.punch) && !isSameDay(first, formerBeginning ?? day);
+
+  /** Whether the clock in was made only when the shift was over, and the clock out with it. */
+  function wasForgotten(times: Times) {
+    const last = times.at(-1);
+    if (!formerBeginning || !last || end.punch.punchType !== PunchType.ClockOut) return false;
+    const late = formerBeginning.diff(last, 'hours', true);
+    const worked = end.formerTime?.diff(formerBeginning, 'hours', true) ?? 0;
+    return -late <= SHORTEST_SHIFT_HOURS && late <= SMALL_CORRECTION_HOURS && worked <= SHORTEST_SHIFT_HOURS;
+  }
+
+  const isSmallCorrection = ({ punch, formerTime }: Link, time?: Moment) =>
+    !punch.wasPhantomPunch &&
+    !!formerTime &&
+    !!time &&
+    hoursBetween(time, formerTime) <= SMALL_CORRECTION_HOURS;
+
+  /** Whoever sees a clock time and hardly changes it means the same day. */
+  const isOnOtherDay = ({ punch }: Link, time?: Moment) => {
+    const shown = isEntered(punch) && findFormerTime(punch);
+    return !!shown && !!time && hoursBetween(time, shown) > 24 - SMALL_CORRECTION_HOURS;
+  };
+
+  function fits(times: Times) {
+    const [first] = times;
+    if (!first || !mayBegin(first)) return false;
+    if (isEndless) return true;
+    const isFar = !!formerBeginning && hoursBetween(first, formerBeginning) > FARTHEST_FROM_THE_DAY_HOURS;
+    if (isFar && leavesDay(times) && !wasForgotten(times)) return false;
+    if (links.some((link, index) => isOnOtherDay(link, times[index]))) return false;
+    const all = [...times, ...midnights].map(Number);
+    const hours = (Math.max(...all) - Math.min(...all)) / 3_600_000;
+    const isCorrected = isSmallCorrection(beginning, first) && isSmallCorrection(end, times.at(-1));
+    return hours <= LONGEST_SHIFT_HOURS || (isCorrected && hours < LONGEST_CORRECTED_HOURS);
+  }
+
+  function costOf(times: Times) {
+    const moves = times.map((time, index) =>
+      hoursBetween(time, links[index]?.formerTime ?? times[index - 1] ?? time),
+    );
+    // In an hour that comes twice, the nearer one is meant.
+    const nearness = moves.reduce((sum, each) => sum + each, 0) / 1000;
+    if (leavesDay(times) && wasForgotten(times)) return nearness;
+    // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
+    return (moves[anchor] ?? 0) + (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) + nearness;
+  }
+
+  return findChains(links, day, now)
+    .filter(fits)
+    .map(times => ({ links, times, cost: costOf(times) }));
+}
+
+/**
+ * A time for the clock in that the system made at midnight corrects the one with which the shift began, if it lies on
+ * the same day. On another day it begins a new shift, and the former one keeps its punches and lacks its end.
+ */
+function readCard(card: Punches, day: Moment, halves: OtherHalves): readonly Reading[] {
+  const links = joinShift(card, halves);
+  const began = halves.before.find(punch => punch.punchType === PunchType.ClockIn)?.punchTime;
+  if (began && card.some(punch => punch.punchType === PunchType.ClockIn && punch.wasPhantomPunch))
+    return [
+      { links, mayBegin: time => isSameDay(time, began) },
+      {
+        links: joinShift(card, { ...halves, before: [] }),
+        mayBegin: time => !isSameDay(time, began),
+      },
+    ];
+  const isNew =
+    !card.some(punch => punch.isPhantomPunch) &&
+    links.every(({ punch, formerTime }) => !formerTime && !punch.prevPunchTime);
+  return [{ links, mayBegin: time => !isNew || isSameDay(time, day) }];
+}
+
+/** Gives the punches that were entered the times that are meant by their clock times, or nothing where none fit. */
+function findTimes(card: Punches, day: Moment, halves: OtherHalves, limits: Limits): Punches | undefined {
+  // A shift whose other half is not known reaches at least to midnight.
+  const midnights = card.flatMap(({ punchTime, punchType, isPhantomPunch }) => {
+    const half = punchType === PunchType.ClockOut ? halves.after : halves.before;
+    return punchTime && isPhantomPunch && half.length === 0 ? [punchTime] : [];
+  });
+  const [best] = readCard(card, day, halves)
+    .flatMap(reading => arrangeLinks(reading, day, midnights, limits))
+    .sort((one, other) => one.cost - other.cost);
   return (
     best &&
-    punches.map(punch =>
-      isEntered(punch) ? { ...punch, punchTime: best[made.indexOf(punch)] ?? null } : punch,
-    )
+    card.map(punch => {
+      if (!isEntered(punch)) return punch;
+      const index = best.links.findIndex(link => link.punch === punch);
+      const prevPunchTime = punch.prevPunchTime ?? best.links[index]?.formerTime;
+      return { ...punch, punchTime: best.times[index] ?? null, prevPunchTime };
+    })
   );
 }
 
 /**
- * One shift, as a chain from the clock in to the clock out, with the times that are meant by the clock times that were
- * entered on a day's card: those that keep it in order, are not to come, and lie nearest to what stood before. Without
- * such times the punches stay as they are, with the text key of the reason.
+ * One shift of a day's card, from the clock in to the clock out, with the times that are meant by the clock times that
+ * were entered: those that keep the whole shift in order, are not to come, and lie nearest to what stood before.
+ * Without such times the punches stay as they are, with the text key of the reason.
  */
 export function arrangeShift(
-  punches: Punches,
+  card: Punches,
   day: Moment,
   now: Moment,
+  halves = NO_OTHER_HALVES,
 ): { readonly punches: Punches; readonly objection?: string } {
-  if (!punches.some(isEntered)) return { punches };
-  const arranged = findTimes(punches, day, { now });
+  if (!card.some(isEntered)) return { punches: card };
+  const arranged = findTimes(card, day, halves, { now });
   if (arranged) return { punches: arranged };
-  if (findTimes(punches, day, {})) return { punches, objection: modalMessages.futurePunchError.bodyText1 };
-  const isTooLong = !!findTimes(punches, day, { isEndless: true });
+  if (findTimes(card, day, halves, {}))
+    return { punches: card, objection: modalMessages.futurePunchError.bodyText1 };
+  const isTooLong = !!findTimes(card, day, halves, { isEndless: true });
   return {
-    punches,
+    punches: card,
     objection: isTooLong ? 'clocking.punchEdit.error.tooLong' : modalMessages.previousPunchError.bodyText1,
   };
 }

@@ -20,10 +20,11 @@ import { PunchLogActions, PunchLogSelectors } from '../../state/punchLog';
 import { getValidQin, getValidSiteId } from '../../state/selectors';
 import { TimeSelectors } from '../../state/time';
 import { getCurrentDayPunches } from '../../todaysPunches/loadPunches';
-import { findDay } from '../rules/days';
+import { dayAfter, dayBefore, findDay } from '../rules/days';
 import { transformPunchLogPunchToPunchUpdate } from '../rules/punchUpdates';
+import { findOtherHalves } from '../rules/wholeShift';
 import { getAssociatePunchDetails } from './loadDay';
-import { loadMonthQuietly, reloadAround, showSavedChange } from './loadMonth';
+import { loadMonthQuietly, reloadDays, showSavedChange } from './loadMonth';
 import { reportRefusal } from './reports';
 import { notSaved, punchesOf } from './unsentPunches';
 
@@ -42,14 +43,13 @@ function reasonOf(error: unknown, isOtherSheetDue: boolean) {
 
 /** Loads what the service knows after a failed edit: perhaps a punch was changed elsewhere, or the edit has counted. */
 const reloadAfter =
-  (error: unknown, day: Moment): FunctionAction<Promise<unknown>> =>
-  async (dispatch, getState) => {
+  (error: unknown, day: Moment, isReview: boolean): FunctionAction<Promise<unknown>> =>
+  async dispatch => {
     const isRefused = isHttpError(error) && Number(error.code) < 500;
     const reload = dispatch(loadMonthQuietly(day));
     // Whoever sends a refused edit again does so from the punches as they are now.
     if (!isRefused) return;
-    if (PunchLogSelectors.getShowReviewAdjustmentsDialog(getState()))
-      await dispatch(getAssociatePunchDetails(day));
+    if (isReview) await dispatch(getAssociatePunchDetails(day));
     await reload;
   };
 
@@ -113,7 +113,7 @@ const sendAddEditShift = (
           return data;
         } catch (error) {
           reportRefusal(event, FAILED_WITH + errorMessage(error));
-          await dispatch(reloadAfter(error, day));
+          await dispatch(reloadAfter(error, day, isReview && isShown()));
           throw error;
         }
       },
@@ -142,11 +142,10 @@ const updatePunchLogSummaryShifts = (shifts: Shifts, day: Moment, numHoursWorked
   });
 };
 
-const reachesOtherDays = (punches: readonly PunchRecord[], day: Moment) =>
-  punches.some(
-    ({ isPhantomPunch, punchTime, prevPunchTime }) =>
-      isPhantomPunch || [punchTime, prevPunchTime].some(time => time && !isSameDay(time, day)),
-  );
+const findOtherTimes = (punches: readonly PunchRecord[], day: Moment) =>
+  punches
+    .flatMap(({ punchTime, prevPunchTime }) => [punchTime, prevPunchTime])
+    .filter(time => !!time && !isSameDay(time, day)) as Moment[];
 
 /**
  * Saves a day's added and changed punches. Gives whether they are saved; else it has been told why: by the sheet that
@@ -164,7 +163,10 @@ export const handleAddEditShifts = (
     if (!zone)
       return void dispatch(PunchLogActions.punchEditReqFailure(modalMessages.timeZoneError.headerText));
 
-    const entry = findDay(PunchLogSelectors.getPunchLogSummary(getState()), day);
+    const days = PunchLogSelectors.getPunchLogSummary(getState()) ?? [];
+    const entry = findDay(days, day);
+    const held = entry?.shifts?.map(flattenShiftPunches) ?? [];
+    const halves = findOtherHalves(days, day, held).flatMap(({ before, after }) => [...before, ...after]);
     const answer = await dispatch(
       sendAddEditShift(day, punches, zone, isShown, entry?.shifts, entry?.numHoursWorked),
     );
@@ -177,8 +179,10 @@ export const handleAddEditShifts = (
       // An edit of any day can change the last punch, and with it the clock status and the buttons on offer.
       void dispatch(getCurrentDayPunches());
       // The answer tells only this day, and a night shift has hours on two.
-      const known = [...punches, ...(entry?.shifts?.flatMap(flattenShiftPunches) ?? [])];
-      if (entry?.isEdited || reachesOtherDays(known, day)) dispatch(reloadAround(day));
+      const known = [...punches, ...held.flat(), ...halves];
+      const others = findOtherTimes(known, day);
+      if (entry?.isEdited || others.length > 0 || known.some(punch => punch.isPhantomPunch))
+        dispatch(reloadDays([dayBefore(day), dayAfter(day), ...others]));
     }
     dispatch(ClockAppActions.setToastMessage([`clocking.punchEdit.${shifts ? 'success' : 'noUpdate'}`]));
     return true;

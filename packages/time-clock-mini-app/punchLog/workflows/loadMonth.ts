@@ -79,12 +79,11 @@ export const loadMonthQuietly = (month: Moment) =>
   fetchMonth(month, (_, days) => PunchLogActions.setPunchLogSummary(days));
 
 /** For a change that reaches beyond its day. The days beside it may lie in another month. */
-export const reloadAround =
-  (day: Moment): FunctionAction =>
+export const reloadDays =
+  (days: readonly Moment[]): FunctionAction =>
   (dispatch, getState) => {
     const loaded = PunchLogSelectors.getLoadedMonths(getState());
-    const neighbours = [-1, 1].map(days => day.clone().add(days, 'days'));
-    const months = new Map(neighbours.map(neighbour => [neighbour.format(YEAR_MONTH), neighbour]));
+    const months = new Map(days.map(day => [day.format(YEAR_MONTH), day]));
     for (const [key, month] of months) if (loaded.includes(key)) void dispatch(loadMonthQuietly(month));
   };
 
