@@ -58,7 +58,8 @@ export function openInboxStorage() {
   const inOwnStorage = ownStorage.open();
   const isTheirs = rememberUser();
 
-  const read = async () => (unsaved?.isTheirs() ? unsaved.cache : ((await inOwnStorage(readStored)) ?? {}));
+  const read = async () =>
+    isTheirs() && unsaved?.isTheirs() ? unsaved.cache : ((await inOwnStorage(readStored)) ?? {});
 
   return {
     /** Drops what another person left. */
