@@ -184,3 +184,54 @@ test('allowing location after a refusal brings the clock back without a reload',
   await expect(app.text(/location/i)).toBeHidden();
   await expect(app.button('Clock in')).toBeEnabled();
 });
+
+/** Down to the last character, with entries of at most this length. */
+function fillStorage(longest: number) {
+  for (let length = longest, count = 0; length > 0; )
+    try {
+      localStorage.setItem(`other-${count}`, 'x'.repeat(length));
+      count++;
+    } catch {
+      length = Math.floor(length / 2);
+    }
+}
+
+test('a browser without any room lets people sign in, clock in, read and plan, and knows their PIN again', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  gateway.wifi.store = stores.supercenter;
+  gateway.clock.set('2027-03-02T09:00:05-06:00');
+  await page.clock.install({ time: gateway.clock.now() });
+  await page.addInitScript(fillStorage, 500_000);
+  await app.open();
+  await app.standAt(stores.supercenter);
+
+  await app.signIn(people.hourly);
+  await app.press('Clock in');
+  await app.press('Confirm');
+  await expect(app.text('Clocked in')).toBeVisible();
+
+  await app.element('inbox').click();
+  await app.text('Team meeting on Friday').click();
+  await app.press('Got it');
+  await expect(app.text('Team meeting on Friday')).toBeVisible();
+  await app.element('me').click();
+  await app.element('viewFullSchedule').click();
+  await expect(app.text('9:00am – 5:00pm')).toBeVisible();
+
+  await app.restart();
+  await app.element('AgreeButton').click();
+  await app.enterPin();
+  await app.dismissWhatsNew();
+  await expect(app.tabs).toBeVisible();
+});
+
+test('a browser that an overgrown cache has filled up makes room by itself', async ({ app, page }) => {
+  await app.open();
+  await page.evaluate(fillStorage, 4_000_000);
+  await app.signIn(people.hourly);
+
+  await app.restartAndUnlock();
+});
