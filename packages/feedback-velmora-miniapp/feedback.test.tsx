@@ -107,6 +107,14 @@ describe('a request', () => {
 
     expect(currentRoute()?.name).toBe('Settings');
     expect(screen.queryByText(/^Your feedback: /)?.props.children ?? null).toBe(notice);
+
+    fakeServer.answer('/bugs', () => fakeServer.reply(201));
+    await act(async () => navigate('Feedback'));
+    await press('Report a Problem');
+    fireEvent.changeText(screen.getByLabelText('Explain the issue*'), 'Slow');
+    await press('Submit feedback');
+    expect(await screen.findByText(THANKS)).toBeVisible();
+    expect(screen.queryByText(/^Your feedback: /)).toBeNull();
   });
 });
 

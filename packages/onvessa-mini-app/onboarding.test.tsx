@@ -348,6 +348,11 @@ describe('what a candidate has sent', () => {
     await settle(5000);
 
     expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Your feedback: We’re having technical/);
+
+    fakeServer.answer('/feedback', {});
+    fireEvent.press(screen.getByText('5'));
+    await press('Submit feedback');
+    expect(screen.queryByTestId('unsentNotice')).toBeNull();
   });
 
   test('holds up their sign-out, which it may not survive', async () => {

@@ -249,6 +249,11 @@ describe('version 1', () => {
     await act(() => jest.advanceTimersByTimeAsync(5000));
 
     expect(screen.getByText('Your self assessment: Self assessment not submitted.')).toBeVisible();
+
+    answer(SUBMIT, AT_RISK);
+    await press('Screen now', 'Well', 'Submit');
+    await screen.findByText('Thank you for completing your self assessment');
+    expect(screen.queryByText(/^Your self assessment: /)).toBeNull();
   });
 
   test('thanks nobody for the answers of someone who has left', async () => {

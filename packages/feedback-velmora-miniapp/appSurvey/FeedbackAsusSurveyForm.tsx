@@ -43,7 +43,7 @@ export function FeedbackAsusSurveyForm({
   const breadCrumbs = useSelector(getBreadCrumbs);
   const [answers, setAnswers] = useState<Answers>({});
   const [marked, setMarked] = useState<readonly SurveyQuestion[]>([]);
-  const { submit, isSubmitting, isSent, message } = useSubmission();
+  const { submit, isSubmitting, isSent, message } = useSubmission(`survey ${survey.id}`);
 
   useOnceFocused(isSent, handleClose, thanksMs);
 

@@ -1,16 +1,15 @@
 import { deliver } from '@velmora/global-store/outbox';
 import { useTimedMessage } from '@velmora/ui-components/hooks';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SnackBarMessageType } from '../routes';
 import { useTexts } from '../texts';
 
 export const useSnackBar = () => useTimedMessage<SnackBarMessageType>(3500);
 
-/** The sending of a form. After a failure the form is as it was, and can be sent again. */
-export function useSubmission() {
+/** The sending of a form, named by what it asks for. After a failure it is as it was, and can be sent again. */
+export function useSubmission(form: string) {
   const t = useTexts();
-  const form = useId();
   const [status, setStatus] = useState<'editing' | 'sending' | 'sent'>('editing');
   const [message, showMessage] = useSnackBar();
 

@@ -20,7 +20,7 @@ type Props = StackScreenProps<MainRoutes, 'feedbackNav.featureRequest' | 'feedba
 export function FeedbackGeneralTypeScreen({ type, navigation, route }: Props) {
   const feedbackProps = useGetFeedbackProps();
   const breadCrumbs = useSelector(getBreadCrumbs);
-  const { submit, isSubmitting, isSent, message } = useSubmission();
+  const { submit, isSubmitting, isSent, message } = useSubmission(type);
 
   useEffect(
     () => track(GENERAL_SCREEN_OPENED, { appId: feedbackProps.appId, feedbackType: type }),

@@ -406,3 +406,53 @@ test('a label waits until its item is known, and there is none for an unknown on
   await press('Print');
   expect(bodies('/react')).toMatchObject([{ gtin: CEREAL.upc.slice(0, -1) }]);
 });
+
+describe('of a failure that the next scan follows at once', () => {
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const getNotice = () => screen.queryByTestId('unsentNotice');
+  beforeEach(() => void jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+  afterEach(() => void jest.useRealTimers());
+
+  test.each([
+    [
+      'a count',
+      '/adjustment-count',
+      {},
+      async () => {
+        serveCounts();
+        await press('Edit on hand');
+        fireEvent.changeText(await screen.findByTestId('counts-stepperInput'), '9');
+        await press('Submit');
+      },
+    ],
+    ['an out', '/outs/', {}, () => press('Item out of stock')],
+    [
+      'a capacity',
+      '/shelfCapEdit',
+      { data: { outcomes: [{ position: 7, successful: true }] } },
+      async () => {
+        await press('View all locations');
+        await press('Edit shelf cap');
+        fireEvent.changeText(screen.getByLabelText('quantityLabelCurrentCount'), '20');
+        await press('Submit');
+      },
+    ],
+  ])('the notice tells, until %s is sent again', async (_, address, success, send) => {
+    fakeServer.fail(address);
+    await openItemInfo({ upc: CEREAL.upc });
+    await send();
+    await wait(200);
+    expect(getNotice()).toBeNull();
+    await scan(MILK.upc);
+    await wait(1700);
+    expect(getNotice()).toHaveTextContent(/^Oat Cereal/);
+
+    fakeServer.answer(address, success);
+    await scan(CEREAL.upc);
+    await send();
+    await settle();
+
+    expect(getNotice()).toBeNull();
+    expect(await finishSendings()).toBe(true);
+  });
+});

@@ -39,19 +39,24 @@ const uploads = () => fakeServer.requests({ url: '/azure/', method: 'PUT' });
 const creations = () => fakeServer.requests({ operation: 'createVoiceMessage' });
 
 describe('leaving a message', () => {
-  async function startHolding() {
-    await renderWalkie();
-    await untilOnAir();
+  async function holdForBen() {
     await press('Leave message: Ben Okafor');
     fireEvent(await screen.findByTestId('recordButton'), 'pressIn');
     await screen.findByText('Release to end');
   }
 
-  async function record() {
-    await startHolding();
+  async function release() {
     fireEvent(screen.getByTestId('recordButton'), 'pressOut');
     await screen.findByText('Message recorded');
   }
+
+  async function startHolding() {
+    await renderWalkie();
+    await untilOnAir();
+    await holdForBen();
+  }
+
+  const record = () => startHolding().then(release);
 
   test('an expired address is renewed, a second try does not upload again, and no log holds a secret', async () => {
     await record();
@@ -126,9 +131,13 @@ describe('leaving a message', () => {
   });
 
   test.each([
-    ['has closed the recorder', () => press('Close')],
-    ['is on another screen', async () => act(() => navigate('PTTDndConfirmation'))],
-  ])('a message that fails when its sender %s is told until it is read', async (_, goOn) => {
+    ['has closed the recorder', () => press('Close'), () => holdForBen().then(release)],
+    [
+      'is on another screen',
+      async () => act(() => navigate('PTTDndConfirmation')),
+      async () => act(() => goBack()),
+    ],
+  ])('a message that fails when its sender %s is told until they try again', async (_, goOn, comeBack) => {
     await record();
     let finish = (_: unknown) => {};
     fakeServer.answer({ url: '/azure/', method: 'PUT' }, () => new Promise(resolve => (finish = resolve)));
@@ -144,6 +153,11 @@ describe('leaving a message', () => {
       notice.getByText('Your voice message to Ben Okafor: It was not sent. Please try again.'),
     ).toBeVisible();
     expect(screen.queryByText('Voice message failed to send.', { includeHiddenElements: true })).toBeNull();
+
+    await comeBack();
+    fakeServer.answer({ url: '/azure/', method: 'PUT' }, {});
+    await press('Send message');
+    expect(screen.queryByTestId('unsentNotice')).toBeNull();
   });
 
   test('a recording that could not be kept is told', async () => {

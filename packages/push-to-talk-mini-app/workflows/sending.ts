@@ -74,7 +74,8 @@ function* sendVoiceMessage({ toUserId }: ReturnType<typeof Actions.sendOutgoingM
   );
   let status = Status.unknown as TransmissionStatus;
   yield* call(deliver<void>, {
-    about: `voice message ${metadata?.uuid}`,
+    about: `voice message to ${toUserId}`,
+    queue: `voice message ${metadata?.uuid}`,
     name: name ? t('voiceMessagingScreen.messageTo', { name }) : t('voiceMessagingScreen.message'),
     async send() {
       status = await transmission.toPromise<TransmissionStatus>();

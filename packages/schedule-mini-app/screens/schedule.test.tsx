@@ -343,6 +343,11 @@ describe('a request in the inbox', () => {
     act(() => goBack());
     await settle();
     expect(currentRoute()?.name).toContain(route);
+    if (!notice) return;
+
+    fakeServer.answer('/swapResponse', {});
+    await press('Accept');
+    expect(screen.queryByTestId('unsentNotice')).toBeNull();
   });
 
   test('cannot be answered in production by support staff who impersonate', async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
-import { navigateByName } from '@velmora/shared-navigation';
+import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { renderMiniApp, signInAs } from '@velmora/ui-components/testing';
 import { ShelfAvailabilityMiniApp } from '..';
 import { getDateInterval } from '../home/getDateInterval';
@@ -182,6 +182,13 @@ test.each([
   expect(posted()).toMatchObject(sent);
   if (notice) expect(screen.getByTestId('unsentNotice')).toHaveTextContent(notice);
   else expect(screen.queryByTestId('unsentNotice')).toBeNull();
+
+  fakeServer.answer('/scans?', {});
+  fakeServer.answer('/itemIdentifiers/', aRecord(2));
+  act(() => goBack());
+  await scan(labelOf(2));
+  // The next one takes along what is still to be saved.
+  expect(screen.queryByTestId('unsentNotice')).toBeNull();
 });
 
 test.each([

@@ -26,7 +26,7 @@ import { type Answers, buildSurveySaysResponseObject, isSettled, type Survey } f
 export function SurveySaysForm({ survey }: { readonly survey: Survey }) {
   const [page, setPage] = useState(0);
   const [answers, setAnswers] = useState<Answers>({});
-  const { submit, isSubmitting, isSent, message } = useSubmission();
+  const { submit, isSubmitting, isSent, message } = useSubmission(`survey ${survey.id}`);
   const close = useCloseFeedback();
 
   const pages = survey.questions.length;
