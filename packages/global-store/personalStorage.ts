@@ -48,8 +48,31 @@ export function personalStorage(
       });
   }
 
+  /**
+   * One value among the data. Gives the way to it for whoever is the owner now; what the device has no room for is held
+   * here until they leave.
+   */
+  function value<Value>(read: () => Promise<Value>, write: (value: Value) => Promise<unknown>) {
+    let unsaved: { readonly value: Value; isTheirs(): boolean } | undefined;
+    return () => {
+      const inOwnStorage = open();
+      const isTheirs = rememberUser();
+      return {
+        read: async () => (isTheirs() && unsaved?.isTheirs() ? unsaved.value : inOwnStorage(read)),
+        async write(value: Value) {
+          const hasRoom = await inOwnStorage(() => write(value)).then(
+            () => true,
+            () => false,
+          );
+          if (isTheirs()) unsaved = hasRoom ? undefined : { value, isTheirs };
+        },
+      };
+    };
+  }
+
   return {
     open,
+    value,
     /** Drops at once what another person left, and resolves to true when the storage is the owner's. */
     claim: () => open()(async () => true),
     clear: () => inTurn(async () => void ((await isHeldByOtherTab()) || (await empty()))),

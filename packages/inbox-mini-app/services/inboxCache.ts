@@ -1,4 +1,4 @@
-import { type GlobalState, getIsImpersonated, getUser, rememberUser } from '@velmora/global-store';
+import { type GlobalState, getIsImpersonated, getUser } from '@velmora/global-store';
 import { personalStorage } from '@velmora/global-store/personalStorage';
 import { entriesThatFit, storage, storedJson } from '@velmora/platform/storage';
 import { takeTurns } from '@velmora/platform/turns';
@@ -38,17 +38,16 @@ const ownStorage = personalStorage(LOCAL_STORAGE_MINI_APP_KEY, clearEntries, get
 /** Runs a job on what the device keeps of the current user's inbox, and none while it keeps nothing of them. */
 export const inCurrentStorage = <Result>(job: () => Promise<Result>) => ownStorage.open()(job);
 
-/** What a full device could not keep. Without it the list would empty at the next tap. */
-let unsaved: { readonly cache: InboxCache; isTheirs(): boolean } | undefined;
-
-const inTurn = takeTurns();
-
-async function readStored() {
+async function readMessages() {
   const entries = Object.entries(await storedMessages.read());
   return Object.fromEntries(
     entries.filter(([, row]) => Array.isArray(row) && isMessage(row[0])),
   ) as InboxCache;
 }
+
+const openMessages = ownStorage.value(readMessages, storeMessages);
+
+const inTurn = takeTurns();
 
 /**
  * What the device keeps of the current user's inbox. Once they have gone, and while they are only being viewed by
@@ -56,10 +55,8 @@ async function readStored() {
  */
 export function openInboxStorage() {
   const inOwnStorage = ownStorage.open();
-  const isTheirs = rememberUser();
-
-  const read = async () =>
-    isTheirs() && unsaved?.isTheirs() ? unsaved.cache : ((await inOwnStorage(readStored)) ?? {});
+  const messages = openMessages();
+  const read = async () => (await messages.read()) ?? {};
 
   return {
     /** Drops what another person left. */
@@ -67,14 +64,11 @@ export function openInboxStorage() {
 
     read,
 
-    /** Gives the new cache, also when the device could not keep it. */
+    /** Gives the new cache. */
     update: (change: (cache: InboxCache) => InboxCache) =>
       inTurn(async () => {
         const cache = change(await read().catch(() => ({})));
-        unsaved = await inOwnStorage(() => storeMessages(cache)).then(
-          () => undefined,
-          () => ({ cache, isTheirs }),
-        );
+        await messages.write(cache);
         return cache;
       }),
 

@@ -51,6 +51,17 @@ test.each([
   await waitFor(() => expect(screen.getByTestId('layoutConfig')).toHaveTextContent(expected));
 });
 
+test.each([1, 0])('a device with room for %i characters shows the served cards, too', async space => {
+  fakeDevice.storageSpace = space;
+  serveLayout('bqmCard');
+  fakeServer.answer('/summary/', { totalBQM: 1500 });
+
+  await open();
+
+  const cards = await screen.findByTestId('layoutConfig');
+  await waitFor(() => expect(cards).toHaveTextContent(/^[^$]*Today's BQM\$1\.5k$/));
+});
+
 test.each(['2', '9'])(
   'an hourly associate with the clock status %s sees and asks for no figures',
   async clockStatus => {

@@ -18,8 +18,10 @@ const metricsStorage = personalStorage('metrics', DeviceStorageStore.clear);
 
 export const { claim: claimMetricsStorage, clear: clearMetricsStorage } = metricsStorage;
 
-export const readStoredConfig = () =>
-  metricsStorage.open()(() => DeviceStorageStore.getItem<MetricsLayoutConfig>(METRICS_CONFIG_CACHE_KEY));
+const openConfig = metricsStorage.value(
+  () => DeviceStorageStore.getItem<MetricsLayoutConfig>(METRICS_CONFIG_CACHE_KEY),
+  config => DeviceStorageStore.setItem(METRICS_CONFIG_CACHE_KEY, config),
+);
 
-export const storeConfig = (config: MetricsLayoutConfig) =>
-  metricsStorage.open()(() => DeviceStorageStore.setItem(METRICS_CONFIG_CACHE_KEY, config));
+export const readStoredConfig = () => openConfig().read();
+export const storeConfig = (config: MetricsLayoutConfig) => openConfig().write(config);
