@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { getStore, ssoActions } from '@velmora/global-store';
+import { decideLeaving, finishSendings, getLeaving } from '@velmora/global-store/outbox';
 import { geolocation } from '@velmora/platform/location';
 import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
@@ -281,6 +282,32 @@ test('an empty reply is logged without token and associate number', async () => 
   expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
   expect(reported).toContain('send_punch_no_res');
   expect(reported).not.toMatch(new RegExp(`${hourly.qin}|authorization|KV_CONSUMER`, 'i'));
+});
+
+test('a sign-out names a punch that has failed, until its associate has read why, or has clocked in after all', async () => {
+  const askToLeave = async () => {
+    const answer = finishSendings();
+    await settle();
+    const { lost } = getLeaving(getStore().getState()) ?? {};
+    act(() => void getStore().dispatch(decideLeaving(false)));
+    await answer;
+    await settle();
+    return lost;
+  };
+  fakeServer.fail(TRANSPORTER);
+  await show(TimeClockScreen);
+  await press('Clock in', 'Confirm');
+  await pass(MINUTE);
+  expect(await askToLeave()).toEqual(['your punch']);
+
+  await press('Close');
+  expect(await askToLeave()).toBeUndefined();
+
+  await press('Clock in', 'Confirm');
+  expect(await askToLeave()).toEqual(['your punch']);
+  fakeServer.answer(TRANSPORTER, ACCEPTED);
+  await press('Close', 'Clock in', 'Confirm');
+  expect(await askToLeave()).toBeUndefined();
 });
 
 describe('a punch under way', () => {
