@@ -1,7 +1,7 @@
 import { rememberScreen } from '@velmora/shared-navigation';
 import { defineAction } from './defineActions';
 import { getUserSession } from './state/selectors';
-import type { GlobalState, OutboxState, Unsent } from './state/types';
+import type { GlobalState, Leaving, OutboxState, Unsent } from './state/types';
 import { addReducerIfAbsent, getStore, resetOnUserChange } from './store';
 import { rememberUser } from './userSession';
 
@@ -54,7 +54,7 @@ export const markUnsentRead = defineAction('outbox/MARK_UNSENT_READ', (read: rea
   read,
 }));
 
-const setLeaving = defineAction('outbox/SET_LEAVING', (leaving?: OutboxState['leaving']) => ({ leaving }));
+const setLeaving = defineAction('outbox/SET_LEAVING', (leaving?: Leaving) => ({ leaving }));
 /** Of a person who has asked to sign out: whether they do so now, whatever has not arrived. */
 export const decideLeaving = (decision: boolean) => setLeaving({ lost: [], decision });
 
@@ -219,17 +219,18 @@ export function takeBack(about: string) {
 }
 
 /**
- * Before a sign-out that a person asks for: lets what they have sent arrive. Gives false when they stay after all.
+ * Before a person leaves the session, by a sign-out or for another one's view of the app: lets what they have sent
+ * arrive. Gives false when they stay after all.
  * Meanwhile the shell shows what is on its way and what did not arrive, and lets them decide at once. A failure that
  * they have not read counts too: at the PIN prompt they could not.
  */
-export async function finishSendings() {
+export async function finishSendings(goal?: Leaving['goal']) {
   const { dispatch, getState, subscribe } = getStore();
   const lost = namesOf(getUnsent(getState()));
   if (getSendings(getState()).length === 0 && lost.length === 0) return true;
 
   const isSameUser = rememberUser();
-  dispatch(setLeaving({ lost }));
+  dispatch(setLeaving({ lost, goal }));
   const leaves = await new Promise<boolean>(resolve => {
     const stop = subscribe(() => {
       const { leaving, sendings } = getState().outbox ?? EMPTY;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOriginalUserId, getStore, getUser, ssoActions } from '@velmora/global-store';
+import { decideLeaving, deliver } from '@velmora/global-store/outbox';
 import { storage } from '@velmora/platform/storage';
 import { aUser, fakeDevice, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { ClockAppSelectors } from '@velmora/time-clock-mini-app/data';
@@ -76,6 +77,35 @@ test('support becomes the associate, and themselves again', async () => {
   expect(state().impersonation).toEqual({ impersonator: null, impersonatee: null });
   expect(state().clockStatus.data).toEqual({ clockStatus: '9' });
   expect(fakeDevice.storage.size).toBe(0);
+});
+
+test('both changes of view wait for what is on its way, unless its sender stays or goes at once', async () => {
+  async function send() {
+    let arrive = () => {};
+    const sent = new Promise<void>(resolve => (arrive = resolve));
+    void deliver({ about: 'punch', name: 'your punch', send: () => sent, tell: 'not sent' });
+    return () => act(async () => arrive());
+  }
+  const decide = (decision: boolean) => act(async () => void getStore().dispatch(decideLeaving(decision)));
+  const isImpersonated = () => state().user.impersonated;
+
+  await openAs();
+  const arrive = await send();
+  await start();
+  expect(isImpersonated()).toBe(false);
+  await decide(false);
+  expect([isImpersonated(), screen.queryByText(/unable to impersonate/)]).toEqual([false, null]);
+
+  await press('Start impersonation');
+  expect(isImpersonated()).toBe(false);
+  await arrive();
+  expect(isImpersonated()).toBe(true);
+
+  await send();
+  await exit();
+  expect(isImpersonated()).toBe(true);
+  await decide(true);
+  expect(isImpersonated()).toBe(false);
 });
 
 test.each([

@@ -157,13 +157,22 @@ export interface Unsent {
   readonly message?: string;
 }
 
+/** Somebody who waits to leave their session until what they have sent has arrived. */
+export interface Leaving {
+  /** The names of what did not. */
+  readonly lost: readonly string[];
+  /** What they leave for: nothing means a sign-out. "otherView": to see the app as somebody else, or as themselves again. */
+  readonly goal?: 'otherView';
+  /** Whether they leave at once, whatever has not arrived. */
+  readonly decision?: boolean;
+}
+
 export interface OutboxState {
   /** What is on its way, or waits for its turn. */
   readonly sendings: readonly Omit<Unsent, 'message'>[];
   /** What did not arrive, until its sender has read it or tries again. */
   readonly unsent: readonly Unsent[];
-  /** While its sender waits to sign out: the names of what did not arrive, and what they decide. */
-  readonly leaving?: { readonly lost: readonly string[]; readonly decision?: boolean };
+  readonly leaving?: Leaving;
 }
 
 /**

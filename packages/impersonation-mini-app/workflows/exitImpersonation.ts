@@ -1,4 +1,5 @@
 import { type FunctionAction, getIsImpersonated, getUser, ssoActions } from '@velmora/global-store';
+import { finishSendings } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
 import { navigate } from '@velmora/shared-navigation';
 import { connectedSSO } from '@velmora/sso-connector';
@@ -13,6 +14,7 @@ export const exitImpersonation =
   (domain: string): FunctionAction<Promise<void>> =>
   async (dispatch, getState) => {
     try {
+      if (!(await finishSendings('otherView'))) return;
       await clearImpersonation();
       // A sign-out got there first: what follows would be done to the next person.
       if (!getIsImpersonated(getState())) return;

@@ -1,4 +1,5 @@
 import { type FunctionAction, getUser, getUserId, type SSOUser } from '@velmora/global-store';
+import { finishSendings } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
 import { navigate } from '@velmora/shared-navigation';
 import { ClockAppSelectors, PunchActions, type PunchType } from '@velmora/time-clock-mini-app/data';
@@ -33,7 +34,7 @@ function reportStart({ division, employeeType, siteId }: SSOUser, user: SSOUser)
   logEvent('impersonation_selected', user.employeeType, user.domain);
 }
 
-/** Says whether the impersonation began. */
+/** False when it could not begin. Whoever rather stays with what has not arrived has not failed. */
 export const startImpersonation =
   (target: Target): FunctionAction<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -46,6 +47,7 @@ export const startImpersonation =
         return false;
       }
 
+      if (!(await finishSendings('otherView'))) return true;
       const user = {
         ...transformImpersonateeData(impersonator, associate),
         domain: target.domain,
