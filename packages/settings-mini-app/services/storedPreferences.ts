@@ -26,10 +26,17 @@ export const storeHaptics = (on: boolean) =>
 
 const generateUserDataSaverKey = (user: SSOUser | null) => `${user?.userId}_data_saver`;
 
-export const readDataSaver = async (user: SSOUser | null) =>
-  !!(await storage.getItem(generateUserDataSaverKey(user)));
+/** What a full device could not keep. It is read at every change of network, and would undo the choice. */
+const unsaved = new Map<string, boolean>();
 
-export function storeDataSaver(user: SSOUser | null, on: boolean) {
+export async function readDataSaver(user: SSOUser | null) {
   const key = generateUserDataSaverKey(user);
-  return on ? storage.setItem(key, 'true') : storage.removeItem(key);
+  return unsaved.get(key) ?? !!(await storage.getItem(key));
+}
+
+export async function storeDataSaver(user: SSOUser | null, on: boolean) {
+  const key = generateUserDataSaverKey(user);
+  unsaved.set(key, on);
+  await (on ? storage.setItem(key, 'true') : storage.removeItem(key));
+  unsaved.delete(key);
 }

@@ -76,6 +76,23 @@ test('the choice goes with its owner and comes back with her', async () => {
   expect(await saver()).toEqual({ on: false, online: true });
 });
 
+test.each([true, false])(
+  'a choice (%s) that a full device cannot keep outlasts a change of network',
+  async on => {
+    if (!on) fakeDevice.storage.set('chloe_data_saver', 'true');
+    ssoActions.signInSuccess(aUser({ userId: 'chloe' }));
+    fakeDevice.connect('wifi');
+    await settle();
+    fakeDevice.storageSpace = 0;
+    getStore().dispatch(changeDataSaver(on));
+    await settle();
+
+    fakeDevice.connect('cellular');
+
+    expect(await saver()).toEqual({ on, online: !on });
+  },
+);
+
 test('a choice that is read only after the sign-out is dropped', async () => {
   const answers: ((stored: string) => void)[] = [];
   jest.spyOn(storage, 'getItem').mockImplementation(() => new Promise(answer => answers.push(answer)));
