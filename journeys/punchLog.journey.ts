@@ -82,6 +82,27 @@ test('a clock out that was made up for in the morning goes back to the night bef
   await expect(card(app, 12)).not.toContainText('7:55am');
 });
 
+test('an arrival that was punched as the end of the day before becomes a shift of its own', async ({
+  app,
+  gateway,
+}) => {
+  gateway.clock.set('2027-03-11T09:02:00-06:00');
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-10 09:00');
+  gateway.time.punchAtStoreClock(people.hourly, 'clockOut', '2027-03-11 09:01');
+  await beginFriday(app, gateway);
+  await openPunchLog(app);
+  await app.press('Options for Thursday, March 11');
+  await app.press('Edit');
+  await pickTime(app, 'Edit Clock in', '09:01');
+  await pickTime(app, 'Edit Clock out', '17:02');
+  await app.look('1 changed');
+  await app.press('Continue');
+  await giveReason(app, 'Missing punch / punch correction');
+  await expect(card(app, 11)).toContainText('9:01am - 5:02pm');
+  await expect(card(app, 10)).toContainText('9:00am - ?');
+  await app.look('2 saved');
+});
+
 test("a manager's adjustment is rejected, with a reason from the service's table", async ({
   app,
   gateway,
