@@ -7,7 +7,7 @@ import { answerFlags, aScheduledUser, aShift, aWeek } from '@velmora/schedule-mi
 import { navigate } from '@velmora/shared-navigation';
 import { Platform } from 'react-native';
 import { ChatSelectors } from '../state/chat';
-import { openAssistant, settle, showAnswer } from '../testing';
+import { anAnswer, openAssistant, settle, showAnswer } from '../testing';
 
 const press = async (text: string | RegExp) => {
   fireEvent.press(await screen.findByText(text));
@@ -324,6 +324,21 @@ describe('feedback on an answer', () => {
 
     expect(currentRoute()?.name).toBe('responseFeedback');
     expect(fakeServer.requests('/zelq-scan/v1/scan')).toHaveLength(1);
+  });
+
+  test('leaves its chips to an item that was scanned meanwhile and is answered after it', async () => {
+    let answerScan = (_: object) => {};
+    fakeServer.answer('/zelq-scan/v1/scan', () => new Promise(resolve => (answerScan = resolve)));
+    fakeServer.answer('/feedbackWithImage', {});
+    await showAnswer([chips]);
+    await press('No');
+    act(() => fakeScanner.pullTrigger('036000291452'));
+    for (const step of ['Wrong', 'Submit feedback']) await press(step);
+
+    const onHand = { type: 'ACTION_LIST', suggestions: [{ text: 'On hand' }] };
+    await act(async () => answerScan(anAnswer(onHand)));
+    expect(await screen.findByText('Thanks for the feedback.')).toBeOnTheScreen();
+    expect(screen.getByText('On hand')).toBeOnTheScreen();
   });
 
   test('can be given when the screen cannot be captured', async () => {

@@ -1,9 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { aUser, fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { XCOVER_PRO_DEVICE } from '@velmora/platform/device';
+import { aUser, fakeDevice, fakeScanner, fakeServer } from '@velmora/platform/testing';
 import { signInAs } from '@velmora/ui-components/testing';
 import { ChatSelectors } from '../state/chat';
-import { aText, CONVERSE, settle, showAnswer } from '../testing';
+import { anAnswer, aText, CONVERSE, settle, showAnswer } from '../testing';
 
 const offering = (chip: object) => [aText('An answer'), { type: 'ACTION_LIST', suggestions: [chip] }];
 
@@ -32,6 +33,22 @@ describe('a feedback chip', () => {
     expect(fakeServer.requests(/v1\/feedback$/)).toMatchObject([
       { body: { subject: 'sales', body: 'Good', like: true, requestId: 'r1', storeNbr: '100' } },
     ]);
+  });
+
+  test('leaves an item that is scanned right after it its chips, and the last word', async () => {
+    fakeDevice.deviceName = XCOVER_PRO_DEVICE;
+    fakeServer.answer(/v1\/feedback$/, {});
+    await showAnswer(answer);
+    const item = offering({ text: 'On hand' });
+    fakeServer.answer('/zelq-scan/v1/scan', anAnswer(...item));
+    jest.useFakeTimers();
+
+    await press('Helpful');
+    act(() => fakeScanner.pullTrigger('036000291452'));
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+
+    expect(screen.getByText('Thanks for the feedback.')).toBeOnTheScreen();
+    expect(screen.getByText('On hand')).toBeOnTheScreen();
   });
 
   test('does not thank the next person', async () => {

@@ -54,20 +54,30 @@ function* mimicChatRequest(query: string) {
   yield* put(ChatActions.addChatMessages([createUserTextMessage(query)]));
 }
 
-function* mimicChatReply({ reply, chatMessages, suggestions }: Omit<Action<'mimicChatReply'>, 'type'>) {
+type MimickedReply = Omit<Action<'mimicChatReply'>, 'type'>;
+
+const messagesOf = ({ reply, chatMessages }: MimickedReply) => [
+  createSystemTextMessage(reply),
+  ...chatMessages,
+];
+
+function* mimicChatReply(reply: MimickedReply) {
   yield* put(ChatActions.setStatus(Status.succeeded));
-  yield* put(ChatActions.addChatMessages([createSystemTextMessage(reply), ...chatMessages]));
-  yield* put(ChatActions.setSuggestions(suggestions));
+  yield* put(ChatActions.addChatMessages(messagesOf(reply)));
+  yield* put(ChatActions.setSuggestions(reply.suggestions));
 }
 
 function* onMimicChat(exchange: Action<'mimicChat'>) {
   yield* mimicChatRequest(exchange.query);
-  // What became of it may be known before the reply, and is then said in its place.
-  const { known } = yield* race({
+  const { known, next } = yield* race({
     known: take(ChatActions.addChatMessages),
+    next: take([ChatActions.chatRequest, ChatActions.chatSuccess, ChatActions.chatFailure]),
     thought: delay(MIMICKED_THINKING_MS),
   });
+  // What became of it may be known before the reply, and is then said in its place.
   if (known) yield* put(ChatActions.setStatus(Status.succeeded));
+  // A real question has come in between: the chips and the last word are for its answer.
+  else if (next) yield* put(ChatActions.addChatMessages(messagesOf(exchange)));
   else yield* mimicChatReply(exchange);
 }
 
