@@ -40,6 +40,10 @@ const kim: Candidate = {
 };
 
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+/** In steps, so that what is on the screen keeps up with its timers. */
+async function wait(ms: number) {
+  for (let passed = 0; passed < ms; passed += 100) await settle(100);
+}
 async function press(text: string) {
   const target = await screen.findByText(text);
   await act(async () => void fireEvent.press(target));
@@ -330,6 +334,43 @@ describe('the forms', () => {
     expect(await screen.findByText('Saved')).toBeOnTheScreen();
     expect(fakeServer.requests(GEAR)[0]?.body).toEqual({ vestSize: '4XL', preferredName: 'KIMMY' });
   });
+
+  test.each([
+    ['saved', { message: 'Saved' }, 'Saved'],
+    ['failed again', fakeServer.reply(400), TROUBLE],
+  ])(
+    'the outcome of a second try, %s, can be read as long as that of the first',
+    async (_, answer, outcome) => {
+      fakeServer.fail(GEAR, 400);
+      await open('onvessaCandidateProfile');
+      const edit = () => fireEvent.press(screen.getByLabelText('Change your preferred name'));
+      edit();
+      fireEvent.changeText(screen.getByPlaceholderText('Enter preferred name'), 'KIMMY');
+      await press('Save');
+      await wait(4500);
+      expect(screen.getByText(TROUBLE)).toBeOnTheScreen();
+
+      fakeServer.answer(GEAR, answer);
+      edit();
+      await press('Save');
+      await wait(4500);
+      expect(screen.getByText(outcome)).toBeOnTheScreen();
+      await wait(2000);
+      expect(screen.queryByText(outcome)).toBeNull();
+    },
+  );
+});
+
+test('whoever changes their mind about the language sees the second choice as long as the first', async () => {
+  await open();
+  fireEvent.press(screen.getByTestId('languageSwitch'));
+  fireEvent.press(screen.getByTestId('langSelection-es'));
+  await wait(800);
+  fireEvent.press(screen.getByTestId('langSelection-en'));
+  await wait(800);
+  expect(screen.getByTestId('langSelection-en')).toBeOnTheScreen();
+  await wait(800);
+  expect(screen.queryByTestId('langSelection-en')).toBeNull();
 });
 
 describe('what a candidate has sent', () => {

@@ -59,7 +59,13 @@ export function CandidateProfileScreen() {
   const candidate = useSelector(getCandidateData);
   const { firstName, lastName, emailAddress, jobTitle, totalPay } = candidate;
   const [isEditing, setIsEditing] = useState(false);
-  const [message, showMessage] = useState<string>();
+  const [outcome, setOutcome] = useState<{ readonly text: string; readonly count: number }>();
+
+  const tell = (isSaved: boolean) =>
+    setOutcome(last => ({
+      text: t(isSaved ? 'profileData.save' : 'profileData.apiError'),
+      count: (last?.count ?? 0) + 1,
+    }));
 
   return (
     <>
@@ -92,12 +98,11 @@ export function CandidateProfileScreen() {
         <Band />
         <Site />
       </Page>
-      <PreferredNameModal
-        visible={isEditing}
-        onClose={() => setIsEditing(false)}
-        onOutcome={isSaved => showMessage(t(isSaved ? 'profileData.save' : 'profileData.apiError'))}
-      />
-      {message ? <AnimatedSnackbar text={message} onHide={() => showMessage(undefined)} /> : null}
+      <PreferredNameModal visible={isEditing} onClose={() => setIsEditing(false)} onOutcome={tell} />
+      {/* One for each outcome: otherwise the time of the first would run on for the second. */}
+      {outcome && (
+        <AnimatedSnackbar key={outcome.count} text={outcome.text} onHide={() => setOutcome(undefined)} />
+      )}
     </>
   );
 }

@@ -20,12 +20,12 @@ export function LangToggle({ page }: { readonly page: 'Guest' | 'Splash' | 'Home
   const t = useTexts();
   const dispatch = useDispatch();
   const current = useLanguage().includes('es') ? ES : EN;
-  const [picker, setPicker] = useState<'closed' | 'open' | 'closing'>('closed');
+  const [picker, setPicker] = useState<'closed' | 'open' | { readonly chosen: typeof EN }>('closed');
   const color = page === 'Splash' ? Colors.tileHeaderColor : Colors.white;
   const code = current.id.toUpperCase();
 
   useEffect(() => {
-    if (picker !== 'closing') return;
+    if (typeof picker === 'string') return;
     const timer = setTimeout(() => setPicker('closed'), LINGER_MS);
     return () => clearTimeout(timer);
   }, [picker]);
@@ -44,7 +44,7 @@ export function LangToggle({ page }: { readonly page: 'Guest' | 'Splash' | 'Home
     logEvent(`language_changed_${choice.language.replace('-', '_')}`);
     if (page !== 'Guest') void dispatch(updateLanguageToggleData(choice.code));
     void changeLanguage(choice.language);
-    setPicker('closing');
+    setPicker({ chosen: choice });
   }
 
   return (
