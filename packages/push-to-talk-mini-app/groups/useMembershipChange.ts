@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDispatch, useSelector } from '@velmora/global-store';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type GlobalState, getStore, latestOnly, useDispatch } from '@velmora/global-store';
+import { useState } from 'react';
 import { isGroupInList } from '../shared/people';
 import type { PttGroup } from '../shared/types';
 import { GroupsActions, GroupsSelectors } from '../state/groups';
@@ -14,40 +14,41 @@ export const OUTCOME_TEXTS = {
   leaveFailed: 'groupPreviewScreen.errorLeaving',
 } as const;
 
-/**
- * Joins and leaves on the server, and tells once how it went, unless the person has gone on. Changes from elsewhere are
- * not reported.
- */
+function findOutcome(state: GlobalState, { groupId }: PttGroup, isJoin: boolean): Outcome | undefined {
+  // A flag of success may be that of another group, pressed a moment before.
+  const isMember = isGroupInList(GroupsSelectors.getPttHomeGroups(state), groupId);
+  if (isJoin) {
+    if (isMember) return 'joined';
+    return GroupsSelectors.postPttHomeGroupFailure(state) ? 'joinFailed' : undefined;
+  }
+  if (!isMember && GroupsSelectors.leavePttHomeGroupSuccess(state)) return 'left';
+  return GroupsSelectors.leavePttHomeGroupFailure(state) ? 'leaveFailed' : undefined;
+}
+
+/** Joins and leaves on the server, and tells once how the latest change went, also when its screen has closed. */
 export function useMembershipChange(onOutcome: (outcome: Outcome, group: PttGroup) => void) {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const [pending, setPending] = useState<{ readonly group: PttGroup; readonly isJoin: boolean }>();
-
-  const outcome = useSelector((state): Outcome | undefined => {
-    if (!pending) return undefined;
-    // A flag of success may be that of another group, pressed a moment before.
-    const isMember = isGroupInList(GroupsSelectors.getPttHomeGroups(state), pending.group.groupId);
-    if (pending.isJoin) {
-      if (isMember) return 'joined';
-      return GroupsSelectors.postPttHomeGroupFailure(state) ? 'joinFailed' : undefined;
-    }
-    if (!isMember && GroupsSelectors.leavePttHomeGroupSuccess(state)) return 'left';
-    return GroupsSelectors.leavePttHomeGroupFailure(state) ? 'leaveFailed' : undefined;
-  });
-
-  const report = useEffectEvent(onOutcome);
-  useEffect(() => {
-    if (!pending || !outcome) return;
-    setPending(undefined);
-    if (navigation.isFocused()) report(outcome, pending.group);
-  }, [pending, outcome, navigation]);
+  const [startChange] = useState(latestOnly);
 
   function change(group: PttGroup, isJoin: boolean) {
+    const { isLatest } = startChange();
     dispatch(GroupsActions.addGroupIdCurrentAction(group.groupId));
     dispatch(
       isJoin ? GroupsActions.postPttHomeGroups([group], true) : GroupsActions.leavePttHomeGroups(group),
     );
-    setPending({ group, isJoin });
+
+    const { getState, subscribe } = getStore();
+    function tell() {
+      const outcome = isLatest() ? findOutcome(getState(), group, isJoin) : undefined;
+      if (!outcome && isLatest()) return;
+      stop();
+      // Whoever has gone on reads of a failure above all screens.
+      const isToldElsewhere = outcome !== 'joined' && outcome !== 'left' && !navigation.isFocused();
+      if (outcome && !isToldElsewhere) onOutcome(outcome, group);
+    }
+    const stop = subscribe(tell);
+    tell();
   }
 
   return { join: (group: PttGroup) => change(group, true), leave: (group: PttGroup) => change(group, false) };

@@ -10,6 +10,7 @@ import { Components, type ConverseTalkCardProps } from '../index';
 import type { PttAssociate, PttGroup } from '../shared/types';
 import { AssociateActions, AssociateSelectors } from '../state/associates';
 import { ConversationSelectors } from '../state/conversations';
+import { FilterActions } from '../state/filter';
 import { GroupsActions } from '../state/groups';
 import {
   aColleague,
@@ -267,6 +268,34 @@ test.each([
 
   expect(within(await screen.findByTestId('unsentNotice')).getByText(`Your groups: ${text}`)).toBeVisible();
 });
+
+test.each([
+  ['the roster', () => press('Show all groups'), () => navigate('PTTDndConfirmation'), goBack],
+  [
+    'the search',
+    async () => {
+      act(() => navigate('PttSearchScreen'));
+      dispatch(FilterActions.setSearchText('Stock'));
+    },
+    goBack,
+    () => undefined,
+  ],
+])(
+  'whoever leaves %s before a join is answered hears on the roster that it worked',
+  async (_, find, leave, comeBack) => {
+    let finish = (_answer: unknown) => {};
+    fakeServer.answer({ operation: 'setActiveGroup' }, () => new Promise(resolve => (finish = resolve)));
+    await openRoster();
+    await find();
+    await press('Join: Stocking');
+    await until(() => fakeServer.requests({ operation: 'setActiveGroup' }).length);
+    act(leave);
+    await act(async () => finish(enveloped('setActiveGroup')));
+    act(comeBack);
+
+    expect(await screen.findByText('Joined the Stocking group')).toBeOnTheScreen();
+  },
+);
 
 test('when the walkie-talkie could not be switched after the person has gone on, a notice tells it', async () => {
   fakeDevice.storage.set('pttDndActivationWarningHasBeenDisplayed', 'saved');

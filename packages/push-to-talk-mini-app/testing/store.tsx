@@ -96,6 +96,7 @@ export function handOverTo(user: typeof ana) {
 
 const routes = {
   PttGroupPreview: Components.GroupPreviewScreen,
+  PttSearchScreen: Components.SearchScreen,
   PttTalkDialog: Components.DialogScreen,
   PttJoinGroupDialog: Components.JoinGroupScreen,
   PTTDndConfirmation: Components.DndConfirmationScreen,
