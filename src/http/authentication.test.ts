@@ -49,6 +49,18 @@ test('three requests made while signed out leave in order after the sign-in, wit
   expect(sent[0]?.headers).not.toHaveProperty('impersonated_user');
 });
 
+test('what is sent after another tab has ended the session fails at once, and never goes out later', async () => {
+  fakeSignOn.user = undefined;
+  const punch = client.post('/punch');
+
+  await expect(punch).rejects.toThrow('The session has ended');
+
+  fakeSignOn.signOut();
+  fakeSignOn.signIn(ana);
+  await settle();
+  expect(fakeServer.requests()).toEqual([]);
+});
+
 test('what one person left parked never goes out under the next person’s token', async () => {
   fakeSignOn.signOut();
   const punch = client.post('/punch');
