@@ -164,6 +164,32 @@ test('a permission token is kept under lock, and no longer than to the sign-out,
   await expect(otherTab.element('retryButton')).toBeVisible();
 });
 
+test('a punch from a window whose session another has ended is told, and does not go out at the next sign-in', async ({
+  app,
+  gateway,
+  page,
+}) => {
+  const punches = () => gateway.time.punchesOf(people.hourly).length;
+  await app.open();
+  await app.standAt(stores.supercenter);
+  await app.signIn(people.hourly);
+  const before = punches();
+  const otherWindow = new App(await page.context().newPage(), gateway);
+  await otherWindow.open();
+  await otherWindow.enterPin();
+  await app.press('Clock in');
+  await expect(app.button('Confirm')).toBeInViewport({ ratio: 1 });
+  await otherWindow.signOut();
+
+  await app.press('Confirm');
+  await expect(app.text('Location services error')).toBeVisible();
+
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.signIn(people.hourly);
+  await expect(app.button('Clock in')).toBeVisible();
+  expect(punches()).toBe(before);
+});
+
 test('a tab that the former person left open takes nothing from the next one', async ({
   app,
   gateway,
