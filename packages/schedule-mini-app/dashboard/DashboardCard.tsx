@@ -1,6 +1,6 @@
 import { getUserPresent, useDispatch, useSelector } from '@velmora/global-store';
 import { lazyScreen, navigate } from '@velmora/shared-navigation';
-import { useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
+import { useOnceFocused, useWidgetRefresh, type WidgetRefreshProps } from '@velmora/ui-components/hooks';
 import { DateUtils, dayKey, useDayZone, useToday } from '@velmora/wfm-ui/dates';
 import { ScheduleCard } from '@velmora/wfm-ui/ScheduleCard';
 import { Warning } from '@velmora/wfm-ui/Warning';
@@ -80,6 +80,7 @@ function Card({ style, testID, ...refreshProps }: Props) {
   const [associate] = useImpersonation();
   const hasUser = useSelector(getUserPresent);
   const status = useSelector(state => getSchedule(state).status);
+  const refresh = useSelector(state => getSchedule(state).refresh);
   const isTodayAll = useSelector(state => getIsTodayAll(state, today));
   const [isEditing, setIsEditing] = useState(false);
   // Home-office staff have no schedule of their own, but this is where they choose someone else's.
@@ -90,6 +91,7 @@ function Card({ style, testID, ...refreshProps }: Props) {
     const span = { startDate: today, endDate: dayKey(DateUtils.addDaysToDate(today, DAYS_AHEAD)) };
     const options = {
       ...span,
+      force: refresh,
       pullAvailableShifts: false,
       refreshType: RefreshTypes.COLD,
       prevScheduleAge: null,
@@ -102,6 +104,8 @@ function Card({ style, testID, ...refreshProps }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the reasons to load
   useEffect(() => loadByItself(), [associate, isHidden, today]);
   useWidgetRefresh(refreshProps, 'schedule', load);
+  // Of a change that is heard of when its owner has left the schedule. On the schedule, the calendar loads.
+  useOnceFocused(refresh && status === ScheduleStatus.FINISH_LOADING, load);
 
   if (isHidden || !(status || associate.allowed)) return null;
   return (

@@ -104,6 +104,27 @@ describe('the home card', () => {
     expect(screen.getByText('View full schedule')).toBeOnTheScreen();
   });
 
+  test('shows a shift of today that was picked up when its owner had gone home already', async () => {
+    fakeServer.answer('/assigned', aWeek('2027-02-27', monday));
+    let answer = () => {};
+    fakeServer.answer('/shift/open', () => new Promise(resolve => (answer = () => resolve({}))));
+    await show(DashboardCard);
+    expect(screen.getByText('Not scheduled')).toBeOnTheScreen();
+    await press('View full schedule', 'View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
+    for (const _ of ['shifts', 'schedule']) {
+      act(() => goBack());
+      await settle();
+    }
+
+    fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '18:00', '22:00'), monday));
+    answer();
+    await settle();
+    await settle();
+
+    expect(screen.getByText('6:00pm – 10:00pm')).toBeOnTheScreen();
+    expect(screen.queryByText('Not scheduled')).toBeNull();
+  });
+
   test('is not there for someone who is not hourly', async () => {
     await show(DashboardCard, { user: { ...ana, employeeType: 'S' } });
 
