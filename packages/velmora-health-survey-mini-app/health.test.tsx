@@ -212,6 +212,18 @@ describe('version 1', () => {
     });
   });
 
+  test('shows the answers that are being sent, and takes others only after a failure', async () => {
+    answer('/questionnaires', questionnaire);
+    answer(SUBMIT, fakeServer.reply(503), 5000);
+    await open();
+    await press('Screen now', 'Well', 'Submit', 'Ill');
+    expect(screen.getByRole('radio', { name: 'Well' })).toBeChecked();
+
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await press('Ill');
+    expect(screen.getByRole('radio', { name: 'Ill' })).toBeChecked();
+  });
+
   test('opens once for a double tap', async () => {
     answer('/questionnaires', questionnaire);
     answer(LAST, AT_RISK);

@@ -81,6 +81,8 @@ export function Survey({ survey, goToSummary }: SurveyProps) {
                 <Control
                   question={question}
                   value={answers.get(question.id)?.[0]}
+                  // What is shown must be what counts.
+                  disabled={progress === 'submitting'}
                   setValue={value => setAnswers(given => new Map(given).set(question.id, [value]))}
                 />
               </Section>

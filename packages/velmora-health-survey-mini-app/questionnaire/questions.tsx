@@ -11,20 +11,22 @@ interface QuestionProps {
   readonly question: Question;
   readonly value?: string;
   readonly setValue: (value: string) => void;
+  readonly disabled: boolean;
 }
 
-export const RadioGroup = ({ question, value, setValue }: QuestionProps) => (
+export const RadioGroup = ({ question, value, setValue, disabled }: QuestionProps) => (
   <RadioItemGroup
     accessibilityLabel={question.name}
     items={entriesOf(question.options).map(option => ({ id: option.value, label: option.name }))}
     selectedId={value}
     onSelect={setValue}
+    disabled={disabled}
   />
 );
 
 const DAY = 'YYYY-MM-DD';
 
-export function DatePicker({ question, value, setValue }: QuestionProps) {
+export function DatePicker({ question, value, setValue, disabled }: QuestionProps) {
   const t = useTexts();
   const today = moment(useToday(), DAY);
   const [isOpen, setIsOpen] = useState(false);
@@ -40,6 +42,7 @@ export function DatePicker({ question, value, setValue }: QuestionProps) {
         value={held?.format('MM/DD/YYYY')}
         leadingIcon={<CalendarIcon size={24} />}
         active={isOpen}
+        disabled={disabled}
         onPress={() => setIsOpen(true)}
       />
       <DatePickerModal
