@@ -1,3 +1,4 @@
+import '@velmora/platform/builtIns';
 import { installRandomValues } from '@velmora/platform/random';
 import { splash } from '@velmora/platform/splash';
 

@@ -11,7 +11,16 @@ const read = (response: Response, type: WireRequest['responseType']) =>
 
 export const transport: Transport = {
   async send({ method, url, headers, body, timeout, responseType, signal: given }) {
-    const timer = AbortSignal.timeout(timeout);
+    // `AbortSignal.timeout` and `AbortSignal.any` are missing in the browsers of older tablets.
+    const ending = new AbortController();
+    const end = () => ending.abort();
+    let isTimeOver = false;
+    const timer = setTimeout(() => {
+      isTimeOver = true;
+      end();
+    }, timeout);
+    given?.addEventListener('abort', end);
+    if (given?.aborted) end();
     try {
       const response = await fetch(url, {
         method,
@@ -20,7 +29,7 @@ export const transport: Transport = {
         // Many addresses are the same for everybody: a kept answer would be the former person's. And a browser that
         // may keep answers makes a request wait while another to the same address hangs.
         cache: 'no-store',
-        signal: given ? AbortSignal.any([timer, given]) : timer,
+        signal: ending.signal,
       });
       return {
         status: response.status,
@@ -29,7 +38,10 @@ export const transport: Transport = {
         body: await read(response, responseType),
       };
     } catch {
-      return timer.aborted ? 'timeout' : 'unreachable';
+      return isTimeOver ? 'timeout' : 'unreachable';
+    } finally {
+      clearTimeout(timer);
+      given?.removeEventListener('abort', end);
     }
   },
 };

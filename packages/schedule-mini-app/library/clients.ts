@@ -9,9 +9,15 @@ const TIMEOUT_MS = 30_000;
 const LOGGED_BODY_LENGTH = 1000;
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-/** Associate numbers have nine digits, whether they stand in a path, a header or an answer. */
+/**
+ * Associate numbers have nine digits, whether they stand in a path, a header or an answer. The pattern does without
+ * looking behind: a browser that cannot do that refuses the whole file.
+ */
 const conceal = (text: string) =>
-  text.replace(/(?<=qin\/)\d{9}|(?<![\d.])\d{9}(?!\d)/g, qin => encipherQin(qin) ?? '');
+  text.replace(
+    /(qin\/|(?:^|[^\d.])(?=\d{9}(?!\d)))(\d{9})/g,
+    (_, before, qin) => before + (encipherQin(qin) ?? ''),
+  );
 
 function logFailure(error: unknown, { method, url, headers }: RequestOptions) {
   try {

@@ -1,0 +1,2 @@
+// On phones the engine comes with the app.
+export {};
