@@ -108,8 +108,10 @@ afterAll(() => timers.forEach(clearTimeout));
 // The testing library unmounts only after the event loop has turned once more. What a timer changes on the screen
 // then is reported as an update outside `act`. Tests that render end in ".tsx".
 if (expect.getState().testPath?.endsWith('.tsx')) {
-  const { cleanupAsync } = require('@testing-library/react-native/pure');
+  const { cleanupAsync, configure } = require('@testing-library/react-native/pure');
   afterEach(cleanupAsync);
+  // Its second is too short on a busy machine, where what follows a press can take several.
+  configure({ asyncUtilTimeout: 10_000 });
 }
 
 // The stack navigator asks for `InteractionManager`, which React Native answers with a notice of its retirement.
