@@ -27,6 +27,9 @@ export const isHttpError = <Data = unknown>(error: unknown): error is HttpError<
 /** True for a request that was never sent, or was given up on its way. */
 export const isCancel = (error: unknown) => isHttpError(error) && error.code === 'ERR_CANCELED';
 
+/** True when the server may have got the request, but nothing came back. */
+export const isUnanswered = (error: unknown) => isHttpError(error) && !error.response && !isCancel(error);
+
 export const givenUp = (request: RequestConfig) =>
   new HttpError('Request cancelled: nobody waits for it any longer', 'ERR_CANCELED', request);
 

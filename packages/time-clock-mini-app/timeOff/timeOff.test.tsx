@@ -144,6 +144,18 @@ test('whoever has left is told by its day what was not submitted, and stays wher
   expect(currentRoute()?.name).toBe('torReview');
 });
 
+test('after a day without an answer the rest is not sent, and each of them is named', async () => {
+  fakeServer.fail(SUBMIT, 'timeout');
+  await openFlow(10, 11, 12);
+  await chooseVacation();
+  await choose('switch', 'Apply selection to all days');
+  await press('Submit all');
+
+  expect(sent()).toHaveLength(1);
+  expect(screen.getByText(/Some days were not submitted/)).toBeOnTheScreen();
+  for (const day of [10, 11, 12]) expect(screen.getByText(new RegExp(`Mar.* ${day}`))).toBeOnTheScreen();
+});
+
 test('a request that was just sent is in the list, also when that was on its way already', async () => {
   await show(RequestTorWidget);
   const answer = answerLater(REQUESTS.url);

@@ -100,7 +100,10 @@ const addOutcomes =
       TorAppActions.submittedTorsSet([...TorAppSelectors.getSubmittedTors(getState()), ...records]),
     );
 
-/** Sends the first of the remaining days, or all of them, one after the other. A failed day stops nothing. */
+/**
+ * Sends the first of the remaining days, or all of them, one after the other. A refused day stops nothing. After one
+ * without an answer the rest stays unsent, for each would only wait for its time-out.
+ */
 export const submitDays = (applyToAll: boolean) =>
   forCurrentUser(async (dispatch, getState) => {
     const state = getState();
@@ -123,6 +126,7 @@ export const submitDays = (applyToAll: boolean) =>
       timeoffEndDate: midnight(day, 1),
     });
 
+    let isServiceSilent = false;
     async function submitDay(day: string) {
       const delivery = await deliver({
         about: `time off ${day}`,
@@ -130,7 +134,9 @@ export const submitDays = (applyToAll: boolean) =>
         name: t('tor.yourRequest', { day: dayText(moment(day)) }),
         async send() {
           await ownRecord;
+          if (isServiceSilent) throw new Error('Not sent');
           const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
+          isServiceSilent = !!outcome && 'isUnanswered' in outcome && outcome.isUnanswered;
           if (outcome?.type !== LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) throw new Error('Not submitted');
         },
         shownHere: true,

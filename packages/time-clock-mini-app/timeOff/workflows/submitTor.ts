@@ -1,6 +1,7 @@
 import { moment } from '@velmora/dates';
 import { isProduction } from '@velmora/env';
 import { forCurrentUser } from '@velmora/global-store';
+import { isUnanswered } from '@velmora/platform/http';
 import { NO_CLIENT } from '../../employee/loadDocument';
 import { getYmkApi } from '../../services/apiMap';
 import type { NewRequestNode } from '../../services/linkedFormats';
@@ -55,7 +56,7 @@ export const submitTor = (time: number, request: NewRequestNode) =>
       sendEvent('submit_tor_failed');
       sendNonFatalLogs(message);
       sendApiFailureError('submit_tor_failed', error, message);
-      return dispatch(failure('Unable to submit TOR'));
+      return { ...dispatch(failure('Unable to submit TOR')), isUnanswered: isUnanswered(error) };
     } finally {
       askForListsAgain();
     }
