@@ -37,7 +37,7 @@ const goBack = () => act(async () => navContainerProps.ref.goBack());
 const batches = () => fakeServer.requests('/complete').map(({ body }) => body as { id: string }[]);
 
 /** The service answers a batch only when the test lets it. */
-let answerBatch = (_failure?: number) => act(async () => {});
+let answerBatch = (_failure?: number | 'timeout') => act(async () => {});
 
 async function openRequests(ids: string[]) {
   fakeServer.answer('?department=5', ids.map(aRequest));
@@ -149,6 +149,21 @@ test('what fails after the manager has gone on is told by its name', async () =>
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Your approvals: .*again: Item dGot it$/);
   await goBack();
   expect(screen.queryByText(/^Not all were saved|Submitted/)).toBeNull();
+});
+
+test.each([
+  ['is saved, the next one goes out', [...'d'].map(aRequest), 2, 'Approval Submitted!'],
+  ['is not saved, it can be sent again', [...'abcd'].map(aRequest), 1, 'Error updating Manager Approvals'],
+  ['is saved in part, the rest is left', [...'cd'].map(aRequest), 1, /^Not all were saved/],
+  ['cannot be looked up, that is said', fakeServer.reply(503), 1, /^It is not known whether all were saved/],
+])('when only the answer to a batch was lost and it %s', async (_, list, sent, message) => {
+  await approveAll('abcd');
+  fakeServer.answer('?department=5', list);
+  await answerBatch('timeout');
+  expect(batches()).toHaveLength(sent);
+  if (sent === 2) await answerBatch();
+
+  expect(screen.getByText(message)).toBeVisible();
 });
 
 test('after the first batch has failed, the same choices can be sent again', async () => {

@@ -74,6 +74,8 @@ export const enUS = {
     chooseForAll: 'Choose for all',
     yours: 'your approvals',
     notSaved: 'Not all were saved. Please check these again: {{names}}',
+    notKnown: 'It is not known whether all were saved. Please check these: {{names}}',
+    someUnknown: 'It is not known whether all were saved. Check what is left.',
     someLeft: 'Not all were saved. Review what is left and submit it.',
   },
   applicationErrors: {

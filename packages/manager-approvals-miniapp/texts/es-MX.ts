@@ -77,6 +77,8 @@ const esMX: SameKeys<typeof enUS> = {
     chooseForAll: 'Elegir para todo',
     yours: 'tus aprobaciones',
     notSaved: 'No se guardaron todas. Revisa estas de nuevo: {{names}}',
+    notKnown: 'No se sabe si se guardaron todas. Revisa estas: {{names}}',
+    someUnknown: 'No se sabe si se guardaron todas. Revisa las que quedan.',
     someLeft: 'No se guardaron todas. Revisa las que quedan y envíalas.',
   },
   applicationErrors: {

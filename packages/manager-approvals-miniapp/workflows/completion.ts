@@ -1,4 +1,4 @@
-import { getStore, getUserId } from '@velmora/global-store';
+import { getStore, getUser, getUserId } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
 import { deliver } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
@@ -9,14 +9,16 @@ import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
 import { ApprovalsActions } from '../state/approvals';
 import { titleOf } from '../state/records';
-import { ApprovalsSelectors } from '../state/selectors';
+import { ApprovalsSelectors, getApprovalsState } from '../state/selectors';
 import { t } from '../texts';
 
 const isRefusal = (error: unknown) => isHttpError(error) && Number(error.code) < 500;
 
 /** Sends the choices as they stand now, batch after batch. */
 export function* onUpdateManagerApprovalsRequest() {
+  const user = yield* select(getUser);
   const approvedBy = yield* select(getUserId);
+  const { department, subWorkType = '' } = yield* select(getApprovalsState);
   const chosen = yield* select(ApprovalsSelectors.getUpdatedManagerApprovals);
   const entries = (yield* select(ApprovalsSelectors.getUpdateManagerApprovalsRequestData)).map(entry => ({
     ...entry,
@@ -24,7 +26,16 @@ export function* onUpdateManagerApprovalsRequest() {
   }));
   const left = new Map(chosen.map(approval => [approval.id, titleOf(approval)]));
   let isOutdated = false;
+  let isUnknown = false;
   let isSeen = true;
+
+  /** Without a proper answer, a batch may have been saved all the same. Then the list no longer has it. */
+  async function lookUp(batch: typeof entries) {
+    const pending =
+      user && (await ApprovalsApi.fetchApprovals(user, department, subWorkType).catch(() => undefined));
+    if (!pending) isUnknown = true;
+    else for (const { id } of batch) if (!pending.some(one => one.id === id)) left.delete(id);
+  }
 
   async function sendBatches(isSameUser: () => boolean) {
     for (let start = 0; start < entries.length && isSameUser(); start += FINALIZATION_BATCH_SIZE) {
@@ -41,7 +52,14 @@ export function* onUpdateManagerApprovalsRequest() {
           updatedWorkOrders: JSON.stringify(entries),
         });
         // When a colleague has decided one of them meanwhile, the later batches still go out.
-        if (!isRefusal(error)) throw error;
+        if (!isRefusal(error)) {
+          await lookUp(batch);
+          if (!isSameUser()) return;
+          const unsaved = batch.filter(({ id }) => left.has(id));
+          isOutdated ||= isUnknown || unsaved.length < batch.length;
+          if (unsaved.length > 0) throw error;
+          getStore().dispatch(ApprovalsActions.updateApprovalsBatchSuccess(batch));
+        }
       }
       isOutdated = true;
     }
@@ -50,7 +68,8 @@ export function* onUpdateManagerApprovalsRequest() {
 
   const delivery = yield* call(() =>
     deliver({
-      about: 'approvals',
+      about: `approvals ${subWorkType} ${department}`,
+      queue: 'approvals',
       name: t('approvals.yours'),
       send: sendBatches,
       shownHere: true,
@@ -58,7 +77,9 @@ export function* onUpdateManagerApprovalsRequest() {
       shownToo: 'approvals',
       tell() {
         isSeen = isOnShow('reviewApprovals');
-        return t('approvals.notSaved', { names: [...left.values()].join('; ') });
+        return t(isUnknown ? 'approvals.notKnown' : 'approvals.notSaved', {
+          names: [...left.values()].join('; '),
+        });
       },
     }),
   );
@@ -66,8 +87,9 @@ export function* onUpdateManagerApprovalsRequest() {
     yield* put(ApprovalsActions.updateApprovalsSuccess());
     return;
   }
-  const text = isOutdated ? 'approvals.someLeft' : 'applicationErrors.completeManagerApprovals';
-  yield* put(ApprovalsActions.updateApprovalsFailure(t(text), isOutdated));
+  const outdatedText = isUnknown ? 'approvals.someUnknown' : 'approvals.someLeft';
+  const text = t(isOutdated ? outdatedText : 'applicationErrors.completeManagerApprovals');
+  yield* put(ApprovalsActions.updateApprovalsFailure(text, isOutdated));
   if (isSeen) return;
   // In this order: completed batches without an error would read as success.
   yield* put(ApprovalsActions.clearUpdatedApprovals());
