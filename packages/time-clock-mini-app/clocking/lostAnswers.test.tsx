@@ -94,6 +94,11 @@ describe.each(services)(
     test.each([
       ['nobody says that the line is back', () => undefined, () => undefined],
       [
+        'only the punches of the day can be read',
+        () => undefined,
+        () => fakeServer.fail('/graphql', 'unreachable'),
+      ],
+      [
         'the app was put away meanwhile',
         () => act(() => fakeDevice.moveTo('background')),
         () => act(() => fakeDevice.moveTo('active')),

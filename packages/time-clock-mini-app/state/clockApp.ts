@@ -133,10 +133,10 @@ function showMessage(state: ClockAppState, message = state.modalMessage): ClockA
 }
 
 function withdrawMessage(state: ClockAppState, message: ModalMessageRecord): ClockAppState {
-  const nextMessages = state.nextMessages.filter(next => next !== message);
-  return state.modalMessage === message
-    ? { ...state, modalMessage: null, showModalMessage: false, nextMessages }
-    : { ...state, nextMessages };
+  const others = state.nextMessages.filter(next => next !== message);
+  if (state.modalMessage !== message) return { ...state, nextMessages: others };
+  const [next = null, ...nextMessages] = others;
+  return { ...state, modalMessage: next, showModalMessage: !!next, nextMessages };
 }
 
 export function ClockAppReducer(

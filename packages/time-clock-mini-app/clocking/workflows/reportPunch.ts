@@ -19,8 +19,6 @@ import {
 import { TimeSelectors } from '../../state/time';
 import { playSound } from '../sounds/playSound';
 
-export type { ConfirmedPunch } from '../../state/sendPunch';
-
 const SUCCESS_PATTERN = [400, 400];
 const FAILURE_PATTERN = [100, 400, 100, 400, 100, 400, 100, 400];
 const FAILURE_REPEATS = 3;
