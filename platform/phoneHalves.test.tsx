@@ -103,15 +103,22 @@ test('a silent message arrives once through the background task, and a shown one
   expect(onArrived.mock.calls).toEqual([[{ customData }]]);
 });
 
+/** Plays which text field has the focus. */
+function playFocus() {
+  const state = jest.requireActual('react-native/Libraries/Components/TextInput/TextInputState').default;
+  jest.spyOn(state, 'isTextInput').mockImplementation(Boolean);
+  return jest.spyOn(state, 'currentlyFocusedInput').mockReturnValue({});
+}
+
 test('the hidden field leaves the focus to a field in a web page, which shows only by its keyboard', () => {
   jest.useFakeTimers();
   const { scanKeys, ScanKeysField } = load<typeof import('./scanKeys/scanKeys')>('scanKeys/scanKeys');
-  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  const focused = playFocus();
   const stop = scanKeys.listen(() => {});
   render(<ScanKeysField />);
   const focus = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'focus');
 
-  focused.mockReturnValue(null as never);
+  focused.mockReturnValue(null);
   jest.advanceTimersByTime(400);
   const keyboard = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   jest.advanceTimersByTime(4000);
@@ -127,7 +134,7 @@ test('the hidden field leaves the focus to a field in a web page, which shows on
 test("a window over the app gets the scanner's keys, unless one types in it", () => {
   jest.useFakeTimers();
   const { scanKeys, ScanKeysField } = load<typeof import('./scanKeys/scanKeys')>('scanKeys/scanKeys');
-  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  const focused = playFocus();
   const stop = scanKeys.listen(() => {});
   render(
     <>
@@ -135,15 +142,17 @@ test("a window over the app gets the scanner's keys, unless one types in it", ()
       <ScanKeysField />
     </>,
   );
-  const [ofApp, ofWindow] = screen.UNSAFE_getAllByType(TextInput).map(({ instance }) => instance);
-  const focus = jest.fn();
-  ofWindow.focus = focus;
+  const [ofApp, ofWindow] = screen.UNSAFE_getAllByType(TextInput).map(({ instance }) => {
+    instance.focus = jest.fn();
+    return instance.focus;
+  });
   jest.advanceTimersByTime(4000);
-  expect(focus).not.toHaveBeenCalled();
+  expect(ofWindow).not.toHaveBeenCalled();
 
-  focused.mockReturnValue(ofApp);
+  focused.mockReturnValue(null);
   jest.advanceTimersByTime(800);
-  expect(focus).toHaveBeenCalled();
+  expect(ofWindow).toHaveBeenCalled();
+  expect(ofApp).not.toHaveBeenCalled();
   act(stop);
   jest.useRealTimers();
 });

@@ -10,6 +10,7 @@ import { ThemeProvider } from '@velmora/xnr-shared-components/theme';
 import { useLayoutEffect } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { LeavingPrompt } from './main/outbox/LeavingPrompt';
 import { onImport } from './onImport';
 import { RootNav } from './RootNav';
 import { SitePrompt } from './signOn/SitePrompt';
@@ -42,6 +43,7 @@ export function RootContainer() {
             <RootNav />
             <UpdateVersionModal />
             <SitePrompt />
+            <LeavingPrompt />
           </NavigationContainer>
         </ThemeProvider>
       </StoreProvider>

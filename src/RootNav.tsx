@@ -5,6 +5,7 @@ import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
 import { getIsAppAccessible } from './appBlocking/appAccess';
 import { biometricModal } from './biometrics/routes';
 import { languageModal } from './language/routes';
+import { useIsLeaving } from './main/outbox/LeavingPrompt';
 import { UserRootNav } from './main/UserRootNav';
 import { honourLock, useIsLocked } from './navigation/navigationLock';
 import {
@@ -46,10 +47,15 @@ const alertModal = rootScreen(
   async () => (await import('./navigation/AlertModal')).AlertModal,
 );
 
-/** Sheets and dialogs are windows of their own, which would stay above the PIN prompt. */
+/**
+ * Sheets and dialogs are windows of their own, which would stay above the PIN prompt, and on an iPhone keep the
+ * question before a sign-out from showing.
+ */
 function Main() {
+  const isLocked = useIsLocked();
+  const isLeaving = useIsLeaving();
   return (
-    <CoveredContext value={useIsLocked()}>
+    <CoveredContext value={isLocked || isLeaving}>
       <UserRootNav />
     </CoveredContext>
   );

@@ -32,6 +32,11 @@ export class Faults {
     this.found.add(shown.length > 0 ? [`${name}: ${message}`, ...shown].join('\n  in ') : `${stack}`);
   }
 
+  /** Something that the system does without a word to the app. */
+  note(message: string) {
+    this.found.add(message);
+  }
+
   /** Libraries look for names that only the other system has. A fault it is to call one. */
   reportIfCalled(name: string, owner: string) {
     const [place] = this.placesIn(new Error().stack);

@@ -1,55 +1,25 @@
 import { setImmediate } from 'node:timers/promises';
 import type { System } from '../offers';
+import type { Animations } from './Animations';
 import type { Callback, Engine } from './Engine';
-
-export type Props = Readonly<Record<string, unknown>>;
+import { Keys, type KeyTarget } from './Keys';
+import { flatten, type Props, View } from './View';
+import { AndroidWindows, type Host, type Hosts, IosWindows, type Windows } from './Windows';
 
 const WIDTH = 390;
 const HEIGHT = 844;
 
-/** One view as React committed it. A change makes a new one with the same tag. */
-export class View {
-  constructor(
-    readonly tag: number,
-    readonly type: string,
-    readonly props: Props,
-    /** What React knows it by. */
-    readonly fiber: object,
-    readonly children: View[] = [],
-  ) {
-    // As objects of the native side do, it claims to have every name. The animation library goes by that.
-    // biome-ignore lint/correctness/noConstructorReturn: it is the same view.
-    return new Proxy(this, { has: () => true, getPrototypeOf: () => null });
-  }
+const isGone = ({ props }: View) => props.display === 'none';
 
-  get text(): string {
-    return this.type === 'RCTRawText'
-      ? String(this.props.text)
-      : this.children.map(child => child.text).join('');
-  }
-
-  change(props?: Props, children: readonly View[] = []) {
-    return new View(this.tag, this.type, { ...this.props, ...props }, this.fiber, [...children]);
-  }
-}
-
-const isHidden = ({ props }: View) =>
-  props.display === 'none' ||
-  props.visible === false ||
-  props.accessibilityElementsHidden === true ||
-  props.importantForAccessibility === 'no-hide-descendants';
+const isHidden = (view: View) =>
+  isGone(view) ||
+  view.props.accessibilityElementsHidden === true ||
+  view.props.importantForAccessibility === 'no-hide-descendants';
 
 const isDisabled = ({ props }: View) =>
   (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
 
-const isWindow = ({ type }: View) => type === 'RCTModalHostView';
-
-/** All views, from back to front, but for those that are left out with all that they hold. */
-const flatten = (views: readonly View[], isLeftOut: (view: View) => boolean = () => false): View[] =>
-  views.flatMap(view => (isLeftOut(view) ? [] : [view, ...flatten(view.children, isLeftOut)]));
-
-const windowsIn = (views: readonly View[]): View[] =>
-  views.flatMap(view => (isWindow(view) ? [view] : windowsIn(view.children)));
+const isHost = ({ type }: View) => type === 'RCTModalHostView';
 
 const PRIORITY = { discrete: 2, default: 32 };
 
@@ -57,17 +27,26 @@ const PRIORITY = { discrete: 2, default: 32 };
 const KEY_GAP_MS = 5;
 
 /** The native half of React Native's renderer. It has no layout: every view is as large as the screen. */
-export class Screen {
+export class Screen implements KeyTarget {
   private surface: readonly View[] = [];
+  private hosts: Hosts = new Map();
+  /** In which window each view is shown, for those that are in one. */
+  private places: ReadonlyMap<number, number | 'app'> = new Map();
   private dispatch: Callback = () => {};
   private priority = PRIORITY.default;
-  /** The field that gets the keys. */
-  private focus?: { readonly tag: number; text: string; changes: number };
+  private readonly windows: Windows;
+  private readonly keys: Keys;
 
   constructor(
     private readonly engine: Engine,
-    private readonly system: System,
+    system: System,
+    private readonly animations: Animations,
   ) {
+    this.windows =
+      system === 'ios' ? new IosWindows(engine, this.tellLater) : new AndroidWindows(this.tellLater);
+    this.keys = new Keys(system, this);
+    animations.onChange = () => this.update();
+
     const answerSize = (answer: Callback) => answer(...([0, 0, WIDTH, HEIGHT, 0, 0] as never[]));
     engine.globals.nativeFabricUIManager = {
       createNode: (tag: number, type: string, _surface: number, props: Props, fiber: object) =>
@@ -83,7 +62,8 @@ export class Screen {
       measureInWindow: (_view: View, answer: Callback) => answerSize(answer),
       measureLayout: (_view: View, _other: View, _fail: Callback, answer: Callback) => answerSize(answer),
       dispatchCommand: (view: View, command: string, args: readonly unknown[]) =>
-        this.obey(view, command, args),
+        this.keys.obey(view, command, args),
+      findShadowNodeByTag_DEPRECATED: (tag: number) => this.find(tag) ?? null,
       setIsJSResponder() {},
       sendAccessibilityEvent() {},
       configureNextLayoutAnimation() {},
@@ -96,30 +76,64 @@ export class Screen {
     };
   }
 
-  /** Also what other screens cover. */
+  /** Also what other screens cover, and what is out of view. */
   get allViews() {
     return flatten(this.surface);
   }
 
-  get visibleViews() {
-    return flatten(this.surface, isHidden);
+  find(tag: number) {
+    return this.allViews.find(view => view.tag === tag);
   }
 
-  /** Fingers and keys reach the topmost window only. */
+  windowOf(tag: number) {
+    return this.places.get(tag) ?? 'none';
+  }
+
+  /** The library for screens takes those out of the window that others cover. */
+  private isOutOfView = (view: View) => {
+    if (!/^RNS(Modal)?Screen$/.test(view.type)) return false;
+    return (this.animations.propOf(view.tag, 'activityState') ?? view.props.activityState) === 0;
+  };
+
+  /** What one window shows, from back to front. Its inner windows are windows of their own. */
+  private viewsIn(window: number | 'app', isLeftOut: (view: View) => boolean = isGone) {
+    const host = window === 'app' ? undefined : this.hosts.get(window)?.view;
+    const views = host?.children ?? this.surface;
+    const content = flatten(views, view => isHost(view) || this.isOutOfView(view) || isLeftOut(view));
+    return host ? [host, ...content] : content;
+  }
+
+  private get shownWindows() {
+    return ['app' as const, ...this.windows.shown];
+  }
+
+  /** Fingers and keys reach the topmost window only, and none while one moves. */
   private get front() {
-    const window = this.visibleViews.findLast(isWindow);
-    return window ? [window] : this.surface;
+    return this.windows.isMoving ? undefined : this.shownWindows.at(-1);
+  }
+
+  get visibleViews() {
+    return this.shownWindows.flatMap(window => this.viewsIn(window, isHidden));
   }
 
   get pressableViews() {
-    return flatten(this.front, view => isHidden(view) || isDisabled(view));
+    const { front } = this;
+    return front === undefined ? [] : this.viewsIn(front, view => isHidden(view) || isDisabled(view));
+  }
+
+  get reachable() {
+    const { front } = this;
+    return front === undefined ? [] : this.viewsIn(front);
   }
 
   get focusedField() {
-    return flatten(this.front).find(({ tag }) => tag === this.focus?.tag);
+    return this.keys.focusedField;
   }
 
+  openSignInPage = () => this.windows.openSignInPage();
+
   touch(view: View) {
+    this.keys.leaveToTouch();
     const touch = { identifier: 0, target: view.tag, pageX: 0, pageY: 0, locationX: 0, locationY: 0 };
     this.act(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.act(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
@@ -128,78 +142,68 @@ export class Screen {
   async type(keys: string) {
     let timeStamp = Date.now();
     for (const key of keys) {
-      this.pressKey(key, timeStamp);
+      this.keys.press(key, timeStamp);
       timeStamp += KEY_GAP_MS;
       // The app answers each key before the next, and may take longer than a scanner would.
       await setImmediate();
     }
   }
 
-  private pressKey(key: string, timeStamp: number) {
-    const { focus, focusedField: field } = this;
-    if (!focus || !field) return;
-    const isEnter = key === '\n';
-    this.act(field, 'topKeyPress', { timeStamp, key: isEnter ? 'Enter' : key });
-    if (isEnter) {
-      this.act(field, 'topSubmitEditing', { timeStamp, text: focus.text });
-      if (field.props.submitBehavior === 'blurAndSubmit') this.blur(field);
-      return;
-    }
-    focus.text += key;
-    this.act(field, 'topChange', { timeStamp, text: focus.text, eventCount: ++focus.changes });
-  }
-
   /** Android's back key. An open window gets it in place of the app. */
   pressBack() {
-    const window = this.visibleViews.findLast(isWindow);
-    if (window) this.act(window, 'topRequestClose');
+    const { front } = this;
+    const host = typeof front === 'number' ? this.hosts.get(front) : undefined;
+    if (host) this.act(host.view, 'topRequestClose');
     else this.engine.emit('hardwareBackPress');
   }
 
   /** Tells of something that the person did, which the app answers before all else. */
-  private act(view: View, event: string, details?: Props) {
+  act(view: View, event: string, details?: Props) {
     this.priority = PRIORITY.discrete;
     this.tell(view, event, details);
     this.priority = PRIORITY.default;
   }
 
-  private tell(view: View, event: string, details?: Props) {
+  tell(view: View, event: string, details?: Props) {
     const happened: unknown[] = [view.fiber, event, { target: view.tag, ...details }];
     this.engine.enter(this.dispatch, ...(happened as never[]));
   }
 
-  private obey(view: View, command: string, args: readonly unknown[]) {
-    if (command === 'focus') {
-      this.focus = { tag: view.tag, text: '', changes: 0 };
-      this.tell(view, 'topFocus');
-    }
-    if (this.focus?.tag !== view.tag) return;
-    if (command === 'setTextAndSelection' && Number(args[0]) >= this.focus.changes)
-      this.focus.text = String(args[1] ?? '');
-    if (command === 'blur') this.blur(view);
-  }
-
-  private blur(view: View) {
-    this.focus = undefined;
-    this.tell(view, 'topBlur');
-  }
+  tellLater = (view: View, event: string) => void this.engine.later(() => this.tell(view, event));
 
   private commit(views: readonly View[]) {
-    const before = new Map(this.allViews.map(view => [view.tag, view]));
+    const before = new Set(this.allViews.map(({ tag }) => tag));
     this.surface = views;
-    const [first, second] = windowsIn(views);
-    if (this.system === 'ios' && second)
-      this.engine.faults.report(
-        `iOS shows no window beside another: "${second.text}" beside "${first?.text}"`,
-      );
+    this.update();
     this.engine.later(() => {
-      for (const view of this.allViews) {
-        const old = before.get(view.tag);
-        if (!old) this.layOut(view);
-        // iOS tells when a window has gone, and sheets wait for that.
-        if (old && isWindow(view) && old.props.visible && !view.props.visible) this.tell(view, 'topDismiss');
-      }
+      for (const view of this.allViews) if (!before.has(view.tag)) this.layOut(view);
     });
+  }
+
+  /** After each change of the views, or of which screens are in view. */
+  private update() {
+    this.hosts = this.findHosts(this.surface);
+    this.windows.update(this.hosts);
+    this.places = new Map(
+      this.shownWindows.flatMap(window => this.viewsIn(window).map(({ tag }) => [tag, window] as const)),
+    );
+    this.keys.update();
+  }
+
+  private findHosts(
+    views: readonly View[],
+    parent?: number,
+    isAttached = true,
+    found = new Map<number, Host>(),
+  ): Hosts {
+    for (const view of views) {
+      const isInView = isAttached && !this.isOutOfView(view);
+      if (isHost(view)) found.set(view.tag, { view, parent, isAttached: isInView });
+      // A window's content is in that window, wherever its host is.
+      if (isHost(view)) this.findHosts(view.children, view.tag, true, found);
+      else this.findHosts(view.children, parent, isInView, found);
+    }
+    return found;
   }
 
   private layOut(view: View) {
@@ -207,6 +211,5 @@ export class Screen {
     if (view.props.onLayout) this.tell(view, 'topLayout', { layout: frame });
     if (view.type === 'RNCSafeAreaProvider')
       this.tell(view, 'topInsetsChange', { insets: { top: 24, bottom: 16, left: 0, right: 0 }, frame });
-    if (isWindow(view)) this.tell(view, 'topShow');
   }
 }

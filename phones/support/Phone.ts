@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import { DEVELOPMENT_PASSWORD, type Person } from '@velmora/gateway';
 import { PIN } from '../../journeys/support';
 import type { Device } from '../native/Device';
-import type { View } from '../native/Screen';
+import type { View } from '../native/View';
 import type { System } from '../offers';
 
 const PATIENCE_MS = 30_000;
@@ -94,11 +94,16 @@ export class Phone {
     }
   }
 
-  /** With a handheld's scanner, which types like a keyboard. */
+  /** With a handheld's scanner, which types like a keyboard. A hand needs a moment to point it. */
   async scan(code: string) {
-    const { screen } = this.device;
-    await this.until(() => screen.focusedField, 'A field that takes what is scanned');
-    await screen.type(`${code}\n`);
+    await setTimeout(300);
+    await this.until(() => this.device.screen.focusedField, 'A field that takes what is scanned');
+    await this.pullTrigger(code);
+  }
+
+  /** Scans, whether or not anything waits for it. */
+  async pullTrigger(code: string) {
+    await this.device.screen.type(`${code}\n`);
   }
 
   /** With Android's back key. An iPhone has a button in the header. */
@@ -121,6 +126,20 @@ export class Phone {
     this.device.engine.moveTo('background');
   }
 
+  comeBack() {
+    this.device.engine.moveTo('active');
+  }
+
+  /** The screen goes dark for a while. */
+  async putAway(ms: number) {
+    this.leave();
+    await setTimeout(ms);
+    this.comeBack();
+  }
+
+  /** Gives the app the time to do something that cannot be waited for, such as nothing. */
+  rests = (ms: number) => setTimeout(ms);
+
   async openNotification(title: string) {
     const { notifications } = this.device;
     const find = () => notifications.find(({ content }) => content.title === title);
@@ -136,7 +155,7 @@ export class Phone {
     this.knownPeople.add(person);
   }
 
-  private async signInAtProvider({ login }: Person) {
+  async signInAtProvider({ login }: Person) {
     const { device } = this;
     const { url, leave } = await this.until(() => device.signInPage, 'The sign-in page');
     device.signInPage = undefined;
@@ -150,7 +169,7 @@ export class Phone {
   }
 
   /** Through whichever of terms, permissions and PIN creation come. */
-  private async passPrompts() {
+  async passPrompts() {
     const prompts = ['createPIN', 'AgreeButton', 'continueButton', 'skipButton'];
     const ends = ['Home', 'GotItButton'];
     for (;;) {

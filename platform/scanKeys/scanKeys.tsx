@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { codes } from './codes';
+import { getFocusedField, hideFocus } from './focusedField';
 import type { ScanKeys } from './types';
 
 const FOCUS_CHECK_MS = 400;
@@ -10,21 +11,23 @@ export const scanKeys: ScanKeys = { listen: codes.listen };
 
 type Field = RefObject<TextInput | null>;
 
-/** One in each open window. On Android only the topmost window, whose field is the last, gets any keys. */
+/** One in each open window. The last is the topmost's. */
 const fields: Field[] = [];
 
 /** Phones give keys only to what has the focus. This field shows no keyboard, so what reaches it was scanned. */
 function HiddenField({ field }: { readonly field: Field }) {
+  const hasKeys = useRef(false);
+
   useEffect(() => {
     // A window may open with a field that takes the focus, which is known a moment later.
     let wasFree = field === fields[0];
     // No event tells that another field has given up the focus. One in a web page has it unseen, until a moment
     // later the keyboard comes up.
     const takeFreeFocus = () => {
-      const focused = TextInput.State.currentlyFocusedInput();
-      const isBelow = fields.some(other => other !== field && other.current === focused);
-      const isFree = field === fields.at(-1) && (!focused || isBelow) && !Keyboard.isVisible();
+      const isOurs = field === fields.at(-1) && !hasKeys.current;
+      const isFree = isOurs && !getFocusedField() && !Keyboard.isVisible();
       if (isFree && wasFree) field.current?.focus();
+      hideFocus(field.current);
       wasFree = isFree;
     };
     takeFreeFocus();
@@ -59,12 +62,23 @@ function HiddenField({ field }: { readonly field: Field }) {
       caretHidden
       aria-hidden
       style={styles.unseen}
+      onFocus={() => {
+        hasKeys.current = true;
+        hideFocus(field.current);
+      }}
+      onBlur={() => {
+        hasKeys.current = false;
+      }}
       onChangeText={change}
       onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
     />
   );
 }
 
+/**
+ * The first view of each window. To the first that can have the focus Android gives the keys that nobody else takes,
+ * and there Enter would press a button.
+ */
 export function ScanKeysField() {
   const field = useRef<TextInput>(null);
   const isListening = useSyncExternalStore(codes.onListeningChange, codes.hasListener);
@@ -74,7 +88,7 @@ export function ScanKeysField() {
     return () => void fields.splice(fields.indexOf(field), 1);
   }, []);
 
-  return isListening ? <HiddenField field={field} /> : null;
+  return isListening ? <HiddenField field={field} /> : <View focusable aria-hidden style={styles.unseen} />;
 }
 
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 } });

@@ -1,8 +1,9 @@
 import { ScanKeysField } from '@velmora/platform/scanKeys';
 import { useContext } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { isWeb } from '../theme/values';
 import { CoveredContext } from './CoveredContext';
+import { Entrance } from './Entrance';
 import { useHiddenNotice } from './useHiddenNotice';
 import { useWindowTurn, WindowPlace } from './useWindowTurn';
 
@@ -26,6 +27,7 @@ const ROLE = isWeb ? { accessibilityRole: 'dialog' as never } : undefined;
 export function ModalWindow({
   visible = true,
   leaving = false,
+  animationType = 'none',
   onRequestClose,
   onDismiss,
   children,
@@ -35,18 +37,23 @@ export function ModalWindow({
   const turn = useWindowTurn(visible && !covered);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
   const isOpen = visible && !covered && !leaving;
+  // iOS never removes a window that still fades in when its owner is taken away. So it comes at once there, and only
+  // what it holds fades in.
+  const entersByItself = Platform.OS === 'ios' && animationType !== 'none';
+  const content = <WindowPlace value={turn.above}>{children}</WindowPlace>;
   return (
     <Modal
       {...ROLE}
       {...others}
       visible={turn.isShown}
+      animationType={entersByItself && !turn.hasCome ? 'none' : animationType}
       onRequestClose={() => isOpen && onRequestClose?.()}
       onShow={turn.onShow}
       onDismiss={turn.onDismiss}
     >
       <ScanKeysField />
       <View style={[styles.content, !isOpen && styles.untouchable]} {...(!isOpen && { inert: true })}>
-        <WindowPlace value={turn.above}>{children}</WindowPlace>
+        {entersByItself ? <Entrance type={animationType}>{content}</Entrance> : content}
       </View>
       {/* In the browser a press would go through a fading window to what lies below. */}
       {isOpen ? null : <View style={styles.cover} />}

@@ -83,14 +83,24 @@ test('a window inside another comes after it and goes before it', () => {
   expect(shown()).toEqual([]);
 });
 
-test('windows of which the system reports nothing hold up no other, and go', () => {
-  show(aWindow('unseen', true, aWindow('inner')), aWindow('message'));
-  act(() => jest.runAllTimers());
-  expect(shown()).toEqual(['unseen', 'inner', 'message']);
+test('a window that the system refuses holds up no other, and is asked for again', () => {
+  show(aWindow('refused'), aWindow('message'));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual(['message']);
+  hasCome('message');
+  act(() => jest.advanceTimersByTime(5000));
+  expect(shown()).toEqual(['message']);
 
-  show(aWindow('unseen', false, aWindow('inner')), aWindow('message', false), aWindow('next'));
-  act(() => jest.runAllTimers());
-  expect(shown()).toEqual(['next']);
+  show(aWindow('refused'), aWindow('message', false));
+  hasGone('message');
+  expect(shown()).toEqual(['refused']);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual([]);
+  act(() => jest.advanceTimersByTime(100));
+  expect(shown()).toEqual(['refused']);
+  hasCome('refused');
+  act(() => jest.advanceTimersByTime(5000));
+  expect(shown()).toEqual(['refused']);
 });
 
 test('a window that is taken away while it waits leaves the place to the next', () => {

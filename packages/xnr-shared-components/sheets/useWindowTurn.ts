@@ -4,6 +4,8 @@ import { Platform } from 'react-native';
 
 // A window of a screen that is not in view, or that the system refused, reports nothing. It must not hold up others.
 const LONGEST_MOVE_MS = 1000;
+// The system shows a refused window only when it is asked for anew.
+const ASK_AGAIN_MS = 100;
 // The system's fade, for a window whose owner is gone: nobody is left to hear that it has left.
 const FADE_MS = 500;
 
@@ -43,7 +45,8 @@ export function useWindowTurn(wanted: boolean) {
   const takesTurns = Platform.OS === 'ios';
   const { place, isOpen } = useContext(WindowPlace);
   const [placeAbove] = useState(createPlace);
-  const [phase, setPhase] = useState<'away' | 'coming' | 'up' | 'leaving'>('away');
+  const [phase, setPhase] = useState<'away' | 'coming' | 'refused' | 'up' | 'leaving'>('away');
+  const [wasRefused, setWasRefused] = useState(false);
   const isShown = phase === 'coming' || phase === 'up';
   const mayShow = takesTurns && wanted && isOpen;
 
@@ -51,18 +54,23 @@ export function useWindowTurn(wanted: boolean) {
     if (phase === 'away') {
       if (!mayShow) return;
       return place.whenFree(() => {
-        place.take(placeAbove);
+        if (!wasRefused) place.take(placeAbove);
         setPhase('coming');
       });
+    }
+    if (phase === 'refused') {
+      const next = setTimeout(() => setPhase('away'), ASK_AGAIN_MS);
+      return () => clearTimeout(next);
     }
     if (phase === 'up') return mayShow ? undefined : placeAbove.whenFree(() => setPhase('leaving'));
 
     const deadline = setTimeout(() => {
       place.free(placeAbove);
-      setPhase(phase === 'coming' ? 'up' : 'away');
+      setWasRefused(phase === 'coming');
+      setPhase(phase === 'coming' ? 'refused' : 'away');
     }, LONGEST_MOVE_MS);
     return () => clearTimeout(deadline);
-  }, [phase, mayShow, place, placeAbove]);
+  }, [phase, wasRefused, mayShow, place, placeAbove]);
 
   useEffect(() => {
     if (takesTurns) return () => void setTimeout(() => place.free(placeAbove), FADE_MS);
@@ -72,14 +80,17 @@ export function useWindowTurn(wanted: boolean) {
     isShown: takesTurns ? isShown : wanted,
     /** The system still holds the window, although it may be on its way out. */
     isUp: phase !== 'away',
+    hasCome: phase === 'up' || phase === 'leaving',
     above: { place: placeAbove, isOpen: phase === 'up' && mayShow },
     onShow() {
       if (!isShown) return;
-      // Again, if it comes after the deadline.
       place.take(placeAbove);
+      setWasRefused(false);
       setPhase('up');
     },
     onDismiss() {
+      // The end of one that was refused may be told when it has been asked for again.
+      if (phase === 'coming') return;
       place.free(placeAbove);
       setPhase(current => (current === 'leaving' ? 'away' : current));
     },

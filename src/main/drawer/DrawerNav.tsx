@@ -4,7 +4,6 @@ import {
   type DrawerNavigationOptions,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { ScanKeysField } from '@velmora/platform/scanKeys';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MainStackNav } from '../stack/MainStackNav';
@@ -40,16 +39,13 @@ function BehindMenu({ children }: { readonly children: ReactNode }) {
 
 export function DrawerNav() {
   return (
-    <>
-      <Drawer.Navigator
-        screenOptions={screenOptions}
-        screenLayout={({ children }) => <BehindMenu>{children}</BehindMenu>}
-        drawerContent={renderSideMenuContent}
-      >
-        <Drawer.Screen name="mainStack" component={MainStackNav} />
-      </Drawer.Navigator>
-      <ScanKeysField />
-    </>
+    <Drawer.Navigator
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <BehindMenu>{children}</BehindMenu>}
+      drawerContent={renderSideMenuContent}
+    >
+      <Drawer.Screen name="mainStack" component={MainStackNav} />
+    </Drawer.Navigator>
   );
 }
 

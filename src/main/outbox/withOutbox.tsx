@@ -1,19 +1,16 @@
 import { UnsentNotice } from '@velmora/ui-components/unsentNotice';
-import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
-import type { ComponentType } from 'react';
-import { LeavingDialog } from './LeavingDialog';
+import { type ComponentType, useEffect } from 'react';
+import { loadLeavingDialog } from './LeavingPrompt';
 
-/** The main screens, and above them what becomes of the things that people send. */
+/** The main screens, and above them what did not arrive of the things that people send. */
 export const withOutbox = (Screens: ComponentType) =>
   function ScreensWithOutbox() {
+    // Whoever signs out may have no connection then.
+    useEffect(loadLeavingDialog, []);
     return (
       <>
         <Screens />
         <UnsentNotice />
-        {/* People also sign out at the PIN prompt. */}
-        <CoveredContext value={false}>
-          <LeavingDialog />
-        </CoveredContext>
       </>
     );
   };

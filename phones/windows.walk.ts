@@ -1,0 +1,106 @@
+import { findItem, type Item } from '@velmora/gateway';
+import { expect, people, stores, test } from './support';
+
+const granola = findItem('079990920025') as Item;
+
+test.beforeEach(({ gateway, phone }) => {
+  gateway.clock.set('2027-03-12T16:00:00-06:00');
+  gateway.wifi.store = stores.supercenter;
+  phone.standAt(stores.supercenter);
+});
+
+test('at the PIN prompt, somebody signs out although a notice of something unsent is unread', async ({
+  gateway,
+  phone,
+}) => {
+  gateway.remoteConfig.change('core', { backgroundIdleTimeMs: 3000 });
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
+  await phone.signIn(people.hourly);
+
+  // A count that is refused after its sender has gone on.
+  await phone.chooseInMenu('Item information');
+  await phone.sees('Scan items and more');
+  await phone.scan(granola.upc);
+  await phone.press('Edit on hand');
+  await phone.press('One more');
+  gateway.company.counts.add({
+    item: granola,
+    store: stores.supercenter,
+    countedBy: people.colleague,
+    newOnHand: 400,
+  });
+  const answer = gateway.faults.hold('/adjustment-count');
+  await phone.press('Submit');
+  await phone.rests(500);
+  await phone.press('Close');
+  await phone.press('header-back-icon');
+  await phone.sees('Scan items and more');
+  answer();
+  await phone.sees('unsentNotice');
+
+  // The phone lies about, and the next person takes it.
+  phone.leave();
+  gateway.clock.advance(4000);
+  phone.comeBack();
+  await phone.sees('Enter your PIN');
+  await phone.rests(1000);
+  await phone.press('Sign out');
+  await phone.sees('leavingDialog');
+  await phone.press('primary-button');
+  await phone.sees('retryButton');
+});
+
+test('somebody signs out, and their punch arrives just as the phone begins to say that it waits for it', async ({
+  gateway,
+  phone,
+}) => {
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
+  await phone.signIn(people.hourly);
+
+  const arrive = gateway.faults.hold(/sendPunchInfo$|v1\/punches$/);
+  await phone.press('ViewTimeClockLinkButton');
+  await phone.press('MealStart');
+  await phone.press('PrimaryButton');
+  await phone.rests(800);
+  await phone.goBack();
+  await phone.chooseInMenu('Sign out');
+  await phone.press('primary-button');
+  await phone.sees(/^Sending your punch/);
+  arrive();
+  await phone.sees('retryButton');
+  await phone.press('retryButton');
+});
+
+test('somebody whose account has no store number signs in', async ({ gateway, phone }) => {
+  gateway.faults.slow('/sign-on/token', 200);
+  await phone.press('retryButton');
+  await phone.signInAtProvider(people.withoutStore);
+  await phone.press('Store number');
+  await phone.type('100');
+  await phone.press('Continue');
+  await phone.passPrompts();
+});
+
+test('a candidate whose orientation is over signs out although a notice of something unsent is unread', async ({
+  gateway,
+  phone,
+}) => {
+  await phone.press('CandidateSignIn');
+  await phone.signInAtProvider(people.candidate);
+  await phone.press('AgreeButton');
+  await phone.press('letsget_Button');
+  await expect.poll(() => gateway.push.isRegistered(people.candidate)).toBe(true);
+
+  gateway.faults.fail('/api/feedback');
+  await phone.press(/Give feedback$/);
+  await phone.press('9');
+  await phone.press('Submit feedback');
+  await phone.press('GoBackHome');
+  await phone.sees('unsentNotice');
+
+  gateway.onboarding.moveOrientation(-3);
+  await phone.press('associateLoginButton');
+  await phone.sees('leavingDialog');
+  await phone.press('primary-button');
+  await phone.sees('retryButton');
+});
