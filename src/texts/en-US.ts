@@ -104,14 +104,17 @@ export const enUS = {
     sending: {
       title: 'Sending {{names}}…',
       text: 'You will be signed out when it has arrived. If you sign out now, it may be lost.',
+      text_otherView: 'The view changes when it has arrived. If you go on now, it may be lost.',
     },
     notArrived: {
       title: 'Not sent: {{names}}',
       text: 'If you sign out now, it is lost. If you stay, you can see why and try again.',
+      text_otherView: 'If you go on now, it is lost. If you stay, you can see why and try again.',
     },
     changes: 'your last entry',
     changes_plural: 'your last {{count}} entries',
     signOutNow: 'Sign out now',
+    goOn: 'Go on',
     stay: 'Stay',
   },
   termsOfUse: {

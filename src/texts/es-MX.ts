@@ -107,14 +107,18 @@ const esMX: SameKeys<typeof enUS> = {
     sending: {
       title: 'Enviando {{names}}…',
       text: 'Tu sesión se cerrará cuando haya llegado. Si la cierras ahora, podría perderse.',
+      text_otherView: 'La vista cambiará cuando haya llegado. Si continúas ahora, podría perderse.',
     },
     notArrived: {
       title: 'No se envió: {{names}}',
       text: 'Si cierras la sesión ahora, se perderá. Si te quedas, puedes ver el motivo e intentarlo de nuevo.',
+      text_otherView:
+        'Si continúas ahora, se perderá. Si te quedas, puedes ver el motivo e intentarlo de nuevo.',
     },
     changes: 'tu último registro',
     changes_plural: 'tus últimos {{count}} registros',
     signOutNow: 'Cerrar ahora',
+    goOn: 'Continuar',
     stay: 'Quedarme',
   },
   termsOfUse: {

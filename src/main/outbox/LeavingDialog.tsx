@@ -6,7 +6,7 @@ import { useTexts } from '../../texts';
 
 const MANY = 3;
 
-/** While somebody waits to sign out: what is on its way, then what did not arrive. */
+/** While somebody waits to sign out, or to see the app as somebody else: what is on its way, then what did not arrive. */
 export function LeavingDialog() {
   const t = useTexts();
   const dispatch = useDispatch();
@@ -20,13 +20,14 @@ export function LeavingDialog() {
   const names =
     isLocked || things.length > MANY ? t('leaving.changes', { count: things.length }) : things.join(', ');
   const state = isSending ? 'sending' : 'notArrived';
+  const signOutText = isSending ? 'leaving.signOutNow' : 'signoutDialog.signOutButtonText';
   return (
     <Dialog
       testID="leavingDialog"
       visible={!!leaving && things.length > 0}
       headerText={t(`leaving.${state}.title`, { names })}
-      subTitle={t(`leaving.${state}.text`)}
-      primaryButtonText={t(isSending ? 'leaving.signOutNow' : 'signoutDialog.signOutButtonText')}
+      subTitle={t(`leaving.${state}.text`, { context: leaving?.goal })}
+      primaryButtonText={t(leaving?.goal ? 'leaving.goOn' : signOutText)}
       primaryButtonPress={() => dispatch(decideLeaving(true))}
       secondaryButtonText={t('leaving.stay')}
       secondaryButtonPress={() => dispatch(decideLeaving(false))}
