@@ -226,6 +226,16 @@ test('a browser without any room lets people sign in, clock in, read and plan, a
   await app.enterPin();
   await app.dismissWhatsNew();
   await expect(app.tabs).toBeVisible();
+
+  // What reminded the browser of its unmarked secrets goes once there is room again: it would slow down each start.
+  const findMarks = () =>
+    page.evaluate(() => [document.cookie, Object.keys(localStorage).some(key => key.endsWith('_passcode'))]);
+  expect(await findMarks()).toEqual([expect.stringMatching(/^\w+=1$/), false]);
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('other-')) localStorage.removeItem(key);
+  });
+  await app.signOut();
+  expect(await findMarks()).toEqual(['', true]);
 });
 
 test('a browser that an overgrown cache has filled up makes room by itself', async ({ app, page }) => {

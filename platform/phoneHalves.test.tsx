@@ -78,8 +78,10 @@ test('a record that Android can no longer read counts as absent, and makes way',
   const { storage } = load<typeof import('./storage/storage')>('storage/storage');
   await storage.setItem('cache', 'too long');
   const read = jest.mocked(AsyncStorage.getItem);
-  read.mockRejectedValueOnce(new Error('Database Error'));
-  await expect(storage.getItem('cache')).rejects.toThrow('Database Error');
+  read.mockRejectedValueOnce(
+    new Error("Could not allocate CursorWindow '/data' of size 2097152 due to error -12"),
+  );
+  await expect(storage.getItem('cache')).rejects.toThrow('allocate');
   expect(await storage.getAllKeys()).toEqual(['cache']);
 
   read.mockRejectedValueOnce(new Error('Row too big to fit into CursorWindow requiredPos=0, totalPos=1'));

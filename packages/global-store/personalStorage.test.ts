@@ -58,6 +58,28 @@ test('whoever signs in while the device is full can use it, and keeps what there
   expect(await readNote()).toBe('');
 });
 
+test('what is kept on a full device for someone who leaves meanwhile is not taken for the next one’s', async () => {
+  startAs(ben);
+  fakeDevice.storageSpace = 20;
+  clearNote.mockImplementationOnce(async () => {
+    await note.remove();
+    ssoActions.signInSuccess(ana);
+  });
+  await notes.open()(() => note.write("Ben's"));
+
+  expect(await readNote()).toBe('');
+});
+
+test('a value that finds no room is held for its owner until it is cleared', async () => {
+  const open = notes.value(note.read, note.write);
+  fakeDevice.storageSpace = 50;
+  await open().write('x'.repeat(50));
+  expect(await open().read()).toHaveLength(50);
+
+  await notes.clear();
+  expect(await open().read()).toBe('');
+});
+
 test('a browser tab whose person has gone leaves alone what is the next one’s, who signed in in another', async () => {
   const inBensTab = jest.requireActual('@velmora/platform/storage').storedJson('notesOwner', '');
   await inBensTab.write('ben');

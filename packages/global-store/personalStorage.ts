@@ -19,6 +19,8 @@ export function personalStorage(
   const inTurn = takeTurns();
   /** Since when it is empty for someone whom a full device could not note as its owner. */
   let isStillTheirs = () => false;
+  /** Values that found no room on the device. */
+  const unsaved = new Map<object, { readonly value: unknown; isTheirs(): boolean }>();
   const getIdentity = () => identityOf(getOwner(getStore().getState()));
 
   async function empty() {
@@ -37,11 +39,12 @@ export function personalStorage(
     return <Result>(job: () => Promise<Result>) =>
       inTurn(async () => {
         if (!owner || getIdentity() !== owner) return undefined;
+        const isTheirs = rememberUser();
         const noted = await storedOwner.read();
         if (noted !== owner) {
           if (await isHeldByOtherTab()) return undefined;
           if (noted || !isStillTheirs()) await empty();
-          isStillTheirs = rememberUser();
+          isStillTheirs = isTheirs;
           await storedOwner.write(owner).catch(() => {});
         }
         return job();
@@ -53,18 +56,32 @@ export function personalStorage(
    * here until they leave.
    */
   function value<Value>(read: () => Promise<Value>, write: (value: Value) => Promise<unknown>) {
-    let unsaved: { readonly value: Value; isTheirs(): boolean } | undefined;
     return () => {
       const inOwnStorage = open();
       const isTheirs = rememberUser();
       return {
-        read: async () => (isTheirs() && unsaved?.isTheirs() ? unsaved.value : inOwnStorage(read)),
+        /** Rejects while the device may hold a value that cannot be read. */
+        async read() {
+          const held = unsaved.get(read);
+          if (isTheirs() && held?.isTheirs()) return held.value as Value;
+          let isOwn = false;
+          return inOwnStorage(() => {
+            isOwn = true;
+            return read();
+          }).catch(error => {
+            // A device that cannot even remove what another person left holds nothing of theirs.
+            if (isOwn) throw error;
+            return undefined;
+          });
+        },
         async write(value: Value) {
           const hasRoom = await inOwnStorage(() => write(value)).then(
             () => true,
             () => false,
           );
-          if (isTheirs()) unsaved = hasRoom ? undefined : { value, isTheirs };
+          if (!isTheirs()) return;
+          if (hasRoom) unsaved.delete(read);
+          else unsaved.set(read, { value, isTheirs });
         },
       };
     };
@@ -75,6 +92,9 @@ export function personalStorage(
     value,
     /** Drops at once what another person left, and resolves to true when the storage is the owner's. */
     claim: () => open()(async () => true),
-    clear: () => inTurn(async () => void ((await isHeldByOtherTab()) || (await empty()))),
+    clear() {
+      unsaved.clear();
+      return inTurn(async () => void ((await isHeldByOtherTab()) || (await empty())));
+    },
   };
 }

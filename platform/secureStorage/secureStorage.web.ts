@@ -67,6 +67,15 @@ const mark = (name: string) =>
     if (!isMarked(name)) throw error;
   });
 
+/** Once there is room again, each gets its mark. */
+async function markAll() {
+  if (!document.cookie.includes(LOOK_FOR_ALL)) return;
+  const names = await transact('readonly', secrets => secrets.getAllKeys());
+  for (const name of names) localStorage.setItem(markOf(String(name)), '');
+  // biome-ignore lint/suspicious/noDocumentCookie: as above
+  document.cookie = `${LOOK_FOR_ALL}; path=/; max-age=0`;
+}
+
 // Sealing takes a moment. Without a queue, a removal could overtake the write before it and the secret would stay.
 const inTurn = takeTurns();
 
@@ -104,5 +113,6 @@ export const secureStorage: SecureStorage = {
     inTurn(async () => {
       await transact('readwrite', secrets => secrets.delete(name));
       localStorage.removeItem(markOf(name));
+      await markAll().catch(() => {});
     }),
 };

@@ -7,8 +7,8 @@ export const storage: KeyValueStorage = {
     try {
       return await AsyncStorage.getItem(key);
     } catch (error) {
-      // Android stores a record of more than 2 MB, and then can never read it.
-      if (!/CursorWindow|too big/i.test(String(error))) throw error;
+      // Android stores a record of more than 2 MB, and then can never read it. Its older versions word it the second way.
+      if (!/Row too big|Couldn't read row/.test(String(error))) throw error;
       await AsyncStorage.removeItem(key).catch(() => {});
       return null;
     }

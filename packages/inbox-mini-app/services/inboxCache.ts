@@ -64,11 +64,12 @@ export function openInboxStorage() {
 
     read,
 
-    /** Gives the new cache. */
+    /** Gives the new cache. While the stored one cannot be read, it stays as it is. */
     update: (change: (cache: InboxCache) => InboxCache) =>
       inTurn(async () => {
-        const cache = change(await read().catch(() => ({})));
-        await messages.write(cache);
+        const stored = await read().catch(() => undefined);
+        const cache = change(stored ?? {});
+        if (stored) await messages.write(cache);
         return cache;
       }),
 

@@ -1,4 +1,5 @@
 import { getStore, ssoActions } from '@velmora/global-store';
+import { storage } from '@velmora/platform/storage';
 import { aUser, fakeDevice } from '@velmora/platform/testing';
 import { openInboxStorage } from './inboxCache';
 import { InboxStorage } from './inboxStorage';
@@ -76,6 +77,20 @@ test('an inbox that is only viewed reads as empty and keeps nothing', async () =
   InboxStorage.setImpersonatedMode(true);
   expect([await InboxStorage.get(KEY), await InboxStorage.set(KEY, ['two'])]).toEqual([{}, {}]);
   expect(held()).toEqual(['one']);
+});
+
+test('messages that cannot be read just now stay', async () => {
+  const message = { component: 'TorWidget', metaData: { alertId: 'a', createTs: '2027-03-02T09:00:00Z' } };
+  await openInboxStorage().update(() => ({ a: [message] }));
+  const { getItem } = storage;
+  const reading = jest.spyOn(storage, 'getItem').mockImplementation(async key => {
+    if (key === 'inboxMiniApp') throw new Error('database is locked');
+    return getItem(key);
+  });
+  await openInboxStorage().update(cache => cache);
+  reading.mockRestore();
+
+  expect(await openInboxStorage().read()).toEqual({ a: [message] });
 });
 
 test('of years of messages the newest are kept, as many as every phone can read back', async () => {
