@@ -235,13 +235,27 @@ test.each([
   expect(currentRoute()?.name).toBe('Home');
 });
 
+const hang = (url: string) =>
+  fakeServer.answer(
+    url,
+    ({ timeout }) => new Promise(resolve => setTimeout(resolve, timeout, fakeServer.reply('timeout'))),
+  );
+
+test('"Done" does not wait for each out whose saving hangs', async () => {
+  await open();
+  hang('/scans?');
+  for (const number of [1, 2, 3, 4]) await scan(labelOf(number));
+  await press('Done scanning');
+
+  await act(() => jest.advanceTimersByTimeAsync(20_100));
+
+  expect(screen.getByText(/not saved yet/)).toBeVisible();
+});
+
 test('"Done" waits for all lookups that hang together', async () => {
   const { currentRoute } = await open();
   await scan(labelOf(1));
-  fakeServer.answer(
-    '/itemIdentifiers/',
-    ({ timeout }) => new Promise(resolve => setTimeout(() => resolve(fakeServer.reply('timeout')), timeout)),
-  );
+  hang('/itemIdentifiers/');
   for (const number of [2, 3, 4, 5, 6, 7, 8, 9]) await scan(labelOf(number));
   await press('Done scanning');
 

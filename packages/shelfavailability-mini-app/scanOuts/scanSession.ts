@@ -61,6 +61,8 @@ export function createScanSession(user: SSOUser) {
   let isPostingDue = false;
   /** "Done" is under way or has succeeded, so the screen may go at any moment. */
   let isLeaving = false;
+  /** A "Done" waits for its turn. It will post what there is, and tell of what is not saved. */
+  let isDoneQueued = false;
   const unposted = new Set<ScanItemInfo>();
   /** By which label each was scanned. */
   const labelOf = new Map<ScanItemInfo, string>();
@@ -209,6 +211,7 @@ export function createScanSession(user: SSOUser) {
             failure = found;
             throw new Error('Not an out');
           }
+          if (isDoneQueued) return;
           // An earlier one may have taken it along.
           if (isPostingDue) await postUnposted();
           if (unposted.has(found)) throw new Error('An out is not saved');
@@ -247,11 +250,13 @@ export function createScanSession(user: SSOUser) {
 
     async complete(): Promise<SessionOutcome> {
       isLeaving = true;
+      isDoneQueued = true;
       startWaiting();
       const completion = await deliver({
         about: queue,
         name: t('unsent.outs'),
         async send() {
+          isDoneQueued = false;
           if (!(await postUnposted())) throw new Error('Some outs are not saved');
           for (const item of unwanted) {
             if ((await withdraw(item)) === 'notRemoved') throw new Error('An out could not be withdrawn');
