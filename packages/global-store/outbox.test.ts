@@ -94,9 +94,9 @@ test('whoever tries again reads no more of the former try, also when only their 
 });
 
 test.each([
-  ['at once', 300, ['milk: not saved']],
-  ['after reading', READ_MS, []],
-])('of a failure on the screen, whoever scans the next item %s is told: %s', async (_, readMs, expected) => {
+  ['at once is told by the notice', 300, ['milk: not saved']],
+  ['after reading is not told again', READ_MS, []],
+])('of a failure on the screen, whoever scans the next item %s', async (_, readMs, expected) => {
   let item = 'milk';
   void send('milk', 'milk', { shownHere: () => item });
   await settle();
@@ -108,6 +108,24 @@ test.each([
 
   expect(unread()).toEqual(expected);
 });
+
+test.each([
+  ['fails late', ['answer', 'fail']],
+  ['arrives late', ['fail', 'answer']],
+] as const)(
+  'of two alike that go out side by side, one that arrives is enough, when the first %s',
+  async (_, ends) => {
+    for (const queue of ['1', '2']) void send('label', 'label', { queue, replacedByNext: true });
+    await settle();
+
+    for (const [index, end] of ends.entries()) {
+      requests[1 - index]?.[end]();
+      await settle();
+    }
+
+    expect(unread()).toEqual([]);
+  },
+);
 
 test('after a sign-out nothing more leaves, and the next person neither hears of it nor waits for it', async () => {
   const sent = send('milk', 'of Ana', {
@@ -181,6 +199,19 @@ describe('a person who asks to sign out', () => {
     dispatch(decideLeaving(false));
     dispatch(markUnsentRead(getUnsent(getState())));
     expect(await outcome(finishSendings())).toBe(true);
+  });
+
+  test('reads why after staying, also where the question has covered the screen that shows it', async () => {
+    void send('milk', 'milk', { shownHere: true });
+    const leaving = finishSendings();
+    await settle();
+    requests[0]?.fail();
+    await settle(READ_MS);
+
+    dispatch(decideLeaving(false));
+
+    expect(await leaving).toBe(false);
+    expect(unread()).toEqual(['milk: not saved']);
   });
 
   test('does not wait when nothing is on its way', async () => {

@@ -38,7 +38,7 @@ export interface Sending<Answer> {
    * resolves when they have.
    */
   readonly tell: string | ((error: unknown) => string | Promise<unknown>);
-  /** A later one about the same thing says all that this one does, so that the failure of this one is no loss. */
+  /** A later one about the same thing says all that this one does, so one that arrives is enough. */
   readonly replacedByNext?: boolean;
 }
 
@@ -152,7 +152,8 @@ export function deliver<Answer>(sending: Sending<Answer>) {
   const isOnScreen = rememberScreen(shownToo);
   const lookUpView = () => (typeof shownHere === 'function' ? shownHere() : shownHere);
   let view = lookUpView();
-  const isSeen = () => isOnScreen() && !!view && lookUpView() === view;
+  // The question whether they leave the session covers what they would read.
+  const isSeen = () => !getLeaving(getState()) && isOnScreen() && !!view && lookUpView() === view;
   const session = getUserSession(getState());
   const turn = `${session} ${queue}`;
   const thing = `${session} ${about}`;
@@ -168,9 +169,7 @@ export function deliver<Answer>(sending: Sending<Answer>) {
     // By then the failure is part of what they look at.
     await pause(0);
     view = lookUpView();
-    // The question whether they sign out would cover it.
-    do await pause(GOING_ON_MS);
-    while (getLeaving(getState()));
+    await pause(GOING_ON_MS);
     return isSeen();
   }
 
@@ -195,7 +194,9 @@ export function deliver<Answer>(sending: Sending<Answer>) {
     try {
       const answer = await sent;
       dispatch(ended(entry));
-      return isSameUser() ? { answer } : undefined;
+      if (!isSameUser()) return undefined;
+      if (replacedByNext) takeBack(about);
+      return { answer };
     } catch (error) {
       if (isSameUser() && !(replacedByNext && latestTries.get(thing) !== entry)) void report(error);
       else dispatch(ended(entry));
