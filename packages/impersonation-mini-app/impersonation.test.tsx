@@ -79,6 +79,15 @@ test('support becomes the associate, and themselves again', async () => {
   expect(fakeDevice.storage.size).toBe(0);
 });
 
+test('support can go back to their own view on a device that has become full', async () => {
+  await openAs();
+  await start();
+  fakeDevice.storageSpace = 0;
+  await exit();
+
+  expect(state().user).toMatchObject({ data: support, impersonated: false });
+});
+
 test('both changes of view wait for what is on its way, unless its sender stays or goes at once', async () => {
   async function send() {
     let arrive = () => {};

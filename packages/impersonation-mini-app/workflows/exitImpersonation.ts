@@ -15,7 +15,10 @@ export const exitImpersonation =
   async (dispatch, getState) => {
     try {
       if (!(await finishSendings('otherView'))) return;
-      await clearImpersonation();
+      // A disk that is full refuses even this. Then the next launch brings the view back, which can be left again.
+      await clearImpersonation().catch(error =>
+        logger.error('The impersonation could not be removed', { message: errorMessage(error) }),
+      );
       // A sign-out got there first: what follows would be done to the next person.
       if (!getIsImpersonated(getState())) return;
       logEvent('impersonation_stopped', getUser(getState())?.employeeType, domain);
