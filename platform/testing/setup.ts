@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { refused } from '../storage/bestEffortStorage';
 import * as mockFacilities from './facilities';
 import { fakeDevice, listeners } from './fakeDevice';
 import * as mockFiles from './fakeFiles';
@@ -84,6 +85,7 @@ listeners.appState.add(state => {
 
 beforeEach(() => {
   fakeDevice.reset();
+  refused.clear();
   mockFiles.fakeFiles.reset();
   mockWalkieTalkie.fakeWalkieTalkie.reset();
   mockPush.fakePush.reset();

@@ -1,17 +1,7 @@
-import { storedJson } from '@velmora/platform/storage';
+import { bestEffortStorage, parseStored } from '@velmora/platform/storage';
 
-/** A device whose storage fails only forgets: reads give null and writes false. */
+/** JSON values. A device whose storage fails only forgets them when the app ends: reads never fail, and writes give false. */
 export const ExceptionStorage = {
-  get: <Value>(key: string) =>
-    storedJson<Value | null>(key, null)
-      .read()
-      .catch(() => null),
-
-  set: (key: string, value: unknown) =>
-    storedJson<unknown>(key, null)
-      .write(value)
-      .then(
-        () => true,
-        () => false,
-      ),
+  get: async <Value>(key: string) => parseStored<Value>(await bestEffortStorage.getItem(key)) ?? null,
+  set: (key: string, value: unknown) => bestEffortStorage.setItem(key, JSON.stringify(value ?? null)),
 };

@@ -339,6 +339,7 @@ test('a scan closes "Edit On Hand", so no count goes to the wrong item', async (
 test('a scan in the print sheet is the printer, and a label’s id stays with the item that was printed', async () => {
   const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
   const { user } = await openItemInfo({ upc: CEREAL.upc });
+  for (let item = 0; item < 5000; item++) fakeDevice.storage.set(`tag-100-${user.userId}-${item}`, '7');
   fireEvent.press(screen.getByTestId('header-printer-icon'));
   await scan('AC3FA41B2C3D');
   await scan(MILK.upc);
@@ -360,6 +361,7 @@ test('a scan in the print sheet is the printer, and a label’s id stays with th
 
   expect(sheet().params.backroomCaseLabelId).toBeUndefined();
   expect(fakeDevice.storage.get(`mac-100-${user.userId}`)).toBe('AC3FA41B2C3D');
+  expect(fakeDevice.storage.size).toBeLessThan(2000);
   await scan(CEREAL.upc);
   expect(sheet().params.backroomCaseLabelId).toBe('123');
 });
@@ -379,6 +381,20 @@ test('the printer that was chosen last stays the chosen one, however late an ear
   await scan('AC3FA45E6F70');
   finish();
   await settle();
+
+  act(() => goBack());
+  await scan(MILK.upc);
+  expect(sheet().printMacAddress).toBe('AC3FA45E6F70');
+});
+
+test('the printer that was chosen last stays the chosen one on a device that is full, too', async () => {
+  const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
+  await openItemInfo();
+  await scan(CEREAL.upc);
+  fireEvent.press(screen.getByTestId('header-printer-icon'));
+  await scan('AC3FA41B2C3D');
+  fakeDevice.storageSpace = 1;
+  await scan('AC3FA45E6F70');
 
   act(() => goBack());
   await scan(MILK.upc);

@@ -1,10 +1,11 @@
 import { useSelector } from '@velmora/global-store';
 import type { PrintProps } from '@velmora/ivx-print-services-ui';
+import { bestEffortStorage } from '@velmora/platform/storage';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { SERVICE_NAME_PRINT } from '../constants/codes';
 import { TEXTS } from '../constants/texts';
 import { discoveryService } from '../services/discoveryService';
-import { macKey, printStorage, tagKey } from '../services/printStorage';
+import { limitTags, macKey, tagKey } from '../services/printKeys';
 import { itemInfoImageSelector, itemInfoSelector } from '../state/selectors';
 import { appConfigSelector, envSelector, userSelector } from '../state/shellSelectors';
 
@@ -13,8 +14,8 @@ function useStoredText(key: string) {
   const [held, setHeld] = useState<{ readonly key: string; readonly text: string | null }>();
   useEffect(() => {
     let isCurrent = true;
-    void printStorage
-      .read(key)
+    void bestEffortStorage
+      .getItem(key)
       .then(text => isCurrent && setHeld(current => (current?.key === key ? current : { key, text })));
     return () => {
       isCurrent = false;
@@ -23,7 +24,7 @@ function useStoredText(key: string) {
 
   function set(text: string) {
     setHeld(current => (current && current.key !== key ? current : { key, text }));
-    void printStorage.write(key, text);
+    void bestEffortStorage.setItem(key, text);
   }
   return [(held?.key === key && held.text) || undefined, set] as const;
 }
@@ -46,7 +47,9 @@ export function useLabelPrinting() {
   // This function is the one of the render in which the job was sent, so its store, user and item are too.
   const onPrintSubmit: PrintProps['onPrintSubmit'] = async result => {
     const printedTag = (await result)?.data?.tagID;
-    if (printedTag) setTagId(String(printedTag));
+    if (!printedTag) return;
+    await limitTags();
+    setTagId(String(printedTag));
   };
 
   const isAvailable = enablePrint && printBaseUrl !== undefined;
