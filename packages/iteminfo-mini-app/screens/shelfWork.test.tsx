@@ -339,7 +339,7 @@ test('a scan closes "Edit On Hand", so no count goes to the wrong item', async (
 test('a scan in the print sheet is the printer, and a label’s id stays with the item that was printed', async () => {
   const sheet = () => screen.UNSAFE_getByType(Print).props as PrintProps;
   const { user } = await openItemInfo({ upc: CEREAL.upc });
-  for (let item = 0; item < 5000; item++) fakeDevice.storage.set(`tag-100-${user.userId}-${item}`, '7');
+  for (let item = 0; item < 5000; item++) fakeDevice.storage.set(`tag-100-former-${item}`, '7');
   fireEvent.press(screen.getByTestId('header-printer-icon'));
   await scan('AC3FA41B2C3D');
   await scan(MILK.upc);
