@@ -36,10 +36,7 @@ export function BottomSheet({
   onHandleBackButton,
 }: Props) {
   const [isOpen, close] = useSelfClosing(visible, onClose);
-  const [leftPanel, setLeftPanel] = useState<ReactNode>();
-  if (leftPanel && leftPanel !== childComponent) setLeftPanel(undefined);
-  const panel = childComponent === leftPanel ? undefined : childComponent;
-  const hasPanel = Boolean(panel);
+  const [hasPanel, backOut] = useSelfClosing(Boolean(childComponent), onHandleBackButton);
 
   const [kept] = useState(() => new Map<string, unknown>());
   const [keptOfPanel] = useState(() => new Map<string, unknown>());
@@ -47,11 +44,6 @@ export function BottomSheet({
   const content = [styles.content, { paddingBottom: useSafeAreaInsets().bottom + 16 }];
   const between = (from: number, to: number) =>
     raised.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-
-  function backOut() {
-    setLeftPanel(panel);
-    onHandleBackButton?.();
-  }
 
   function onHidden() {
     // Its owner may have brought it back before it was gone.
@@ -121,7 +113,7 @@ export function BottomSheet({
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[content, styles.panelContent]}
           >
-            <KeptContext value={keptOfPanel}>{panel}</KeptContext>
+            <KeptContext value={keptOfPanel}>{childComponent}</KeptContext>
           </ScrollView>
           <Touchable
             accessibilityLabel={Constants.back}

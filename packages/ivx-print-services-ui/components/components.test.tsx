@@ -236,6 +236,8 @@ describe('the sheet', () => {
   test('a panel goes when its person backs out, and opens again with what it is given then', () => {
     function Owner() {
       const [labelId, setLabelId] = useState('1');
+      const [, setBackCount] = useState(0);
+      onHandleBackButton.mockImplementation(() => setBackCount(count => count + 1));
       return (
         <BottomSheet visible childComponent={labelId && <ReprintLabel labelId={labelId} />} {...callbacks}>
           <Text onPress={() => setLabelId(labelId ? '' : '2')}>Turn</Text>

@@ -12,14 +12,14 @@ export const LabelTypes = {
   RASMU3PP: 'Rollback Shelf Label',
 } as const;
 
-const LocationDependentLabels: readonly string[] = [
+export const LocationDependentLabels: readonly string[] = [
   LabelTypes.NEW1LLAP,
   LabelTypes.PORTPRO,
   LabelTypes.CLEARUOM,
   LabelTypes.RASMU3PP,
 ];
 
-const QuantityDependentLabels: readonly string[] = [LabelTypes.USEBY, LabelTypes.CLEAR1X1];
+export const QuantityDependentLabels: readonly string[] = [LabelTypes.USEBY, LabelTypes.CLEAR1X1];
 
 export const needsLocations = (type = '') => LocationDependentLabels.includes(type);
 export const needsQuantity = (type = '') => QuantityDependentLabels.includes(type);

@@ -57,7 +57,7 @@ function asList<Entry>(list: readonly Entry[] | undefined): readonly Entry[] {
   return list;
 }
 
-const fetchLabelTypes = (country: string, store: string) =>
+export const fetchLabelTypes = (country: string, store: string) =>
   guarded('PRINT FETCH LABEL API ERROR', async () => {
     const response = await client.get<{ templateNames?: string[] }>(
       printHttpConstants.fetchLabelTypesPath(country, store),

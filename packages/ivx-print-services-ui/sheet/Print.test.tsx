@@ -184,6 +184,7 @@ test('a failed case pack can be asked for again, and an unknown one is typed', a
 
   fakeServer.answer('casePackQuantities', () => fakeServer.reply(204));
   await press('Print');
+  expect(screen.queryByText('Submit Print Failed')).toBeNull();
   fireEvent.changeText(await screen.findByPlaceholderText('Enter the case pack quantity'), '24abc');
   await press('Confirm');
 

@@ -137,6 +137,9 @@ export function Print(hostProps: PrintProps) {
       reopenPrint();
     });
 
+  const isFailureInSheet =
+    showPrintModal && result?.isPrinted === false && !choices.isLoading && choices.errorMessage === undefined;
+
   return (
     <>
       <BottomSheet
@@ -148,9 +151,7 @@ export function Print(hostProps: PrintProps) {
         onHandleBackButton={onBackFromPanel}
       >
         {/* The open sheet would cover a failure's notice. A success in here would seem to be the next job's. */}
-        {result?.isPrinted === false && showPrintModal && choices.errorMessage === undefined && (
-          <ResultNotice isPrinted={false} onDetails={showDetails} />
-        )}
+        {isFailureInSheet && <ResultNotice isPrinted={false} onDetails={showDetails} />}
         <PrintComponent
           labelTypes={offered}
           onRetryLabelTypes={retry}
