@@ -42,23 +42,24 @@ function lastHere(entry: StoredSchedule | undefined) {
   return time <= Date.now() ? time : 0;
 }
 
-/** The device refused a change, so what it holds is older than what has been shown. */
-let isOutdated = false;
+/** In place of the device's record, once that has refused a change: the schedule that was changed last. */
+let unsaved: SchedulesByQin | undefined;
 
-/** Whoever was here longest ago makes way. Gives the device's refusal; then all goes, which also makes room. */
+/** Whoever was here longest ago makes way. Gives the device's refusal; then all others go, which also makes room. */
 async function updateCache(change: (all: SchedulesByQin) => SchedulesByQin): Promise<unknown> {
+  let latestFirst: [qin: string, entry: StoredSchedule | undefined][] = [];
   try {
     await cache.update(all => {
-      const latestFirst = Object.entries(change(isOutdated ? {} : all)).sort(
+      latestFirst = Object.entries(change(unsaved ?? all)).sort(
         ([, one], [, other]) => lastHere(other) - lastHere(one),
       );
       return Object.fromEntries(entriesThatFit(latestFirst));
     });
-    isOutdated = false;
+    unsaved = undefined;
     return undefined;
   } catch (error) {
     logger.warn(`Error writing schedule to cache: ${errorMessage(error)}`, {});
-    isOutdated = true;
+    unsaved = Object.fromEntries(latestFirst.slice(0, 1));
     await cache.remove().catch(() => {});
     return error;
   }
@@ -67,7 +68,7 @@ async function updateCache(change: (all: SchedulesByQin) => SchedulesByQin): Pro
 /** The associate's entry, however old; null when there is none that can be used. */
 export async function readEntry(qin: string) {
   try {
-    const entry = isOutdated ? undefined : (await cache.read())[qin];
+    const entry = (unsaved ?? (await cache.read()))[qin];
     return validateSchedule(entry) ? entry : null;
   } catch (error) {
     logger.warn(`Error reading cached schedule: ${errorMessage(error)}`, {});

@@ -177,16 +177,24 @@ describe('what the device keeps of everybody who was here', () => {
     expect(kept()).not.toContain('c59');
   });
 
-  test('a device that is full shows what came, and no former shifts after a change', async () => {
+  test('a device that is full shows what came, also when the line is gone, and no former shifts after a change', async () => {
     await load();
     fakeDevice.storageSpace = 0;
     await load({ force: true });
     expect([todaysSpan(), shown().error]).toEqual(['9:00am – 5:00pm', null]);
 
+    fakeServer.fail('/assigned');
+    await load({ force: true });
+    expect([todaysSpan(), shown().error?.cacheUsed]).toEqual(['9:00am – 5:00pm', true]);
+
     await expireCachedDays(ana.qin);
     fakeServer.answer('/assigned', aWeek('2027-02-27', aShift(TODAY, '12:00', '20:00')));
     await load();
     expect([todaysSpan(), shown().error]).toEqual(['12:00pm – 8:00pm', null]);
+
+    fakeDevice.storageSpace = 5_000_000;
+    await load({ force: true });
+    expect(kept()).toEqual([ana.qin]);
   });
 });
 
