@@ -268,6 +268,20 @@ describe('version 1', () => {
     expect(screen.queryByText(/^Your self assessment: /)).toBeNull();
   });
 
+  test('tells of no failure when the answers of a second try, begun meanwhile, arrive', async () => {
+    answer('/questionnaires', questionnaire);
+    answer(SUBMIT, fakeServer.reply(503), 5000);
+    await open();
+    await press('Screen now', 'Well', 'Submit');
+    act(() => goBack());
+    await press('Screen now', 'Well', 'Submit');
+    answer(SUBMIT, AT_RISK);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+
+    await screen.findByText('Thank you for completing your self assessment');
+    expect(screen.queryByText(/^Your self assessment: /)).toBeNull();
+  });
+
   test('thanks nobody for the answers of someone who has left', async () => {
     answer('/questionnaires', questionnaire);
     answer(SUBMIT, AT_RISK, 5000);

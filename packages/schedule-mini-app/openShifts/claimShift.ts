@@ -36,6 +36,7 @@ export const claimShift = (shift: ScheduleShift, tellHere: (text: string) => voi
       about: `shift ${scheduleId}`,
       name: t('outbox.shift', { day: formatDate(date, '[FFFF]') }),
       send: isSender => claim(associate, shift, isSender),
+      replacedByNext: true,
       tell: t('availableShiftsScreen.pick_up_shift_error'),
       tellHere,
     });

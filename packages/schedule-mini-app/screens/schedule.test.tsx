@@ -227,6 +227,24 @@ test.each([
   expect(screen.getAllByText(/Sorry, an error/, { includeHiddenElements: true })).toHaveLength(1);
 });
 
+test('a shift that is theirs at the second try is not called lost by the first, which was still on its way', async () => {
+  const answers: ((reply: object) => void)[] = [];
+  fakeServer.answer('/shift/open', () => new Promise(resolve => answers.push(resolve)));
+  await show(ScheduleMiniApp);
+  await press('View available shifts (1)', 'Greeter', 'Pick up shift', 'Yes');
+  await openAnotherDay();
+  await press('Greeter', 'Pick up shift', 'Yes');
+
+  answers[0]?.(fakeServer.reply(500));
+  await settle();
+  answers[1]?.({});
+  await settle();
+  await settle();
+
+  expect(screen.getByText('New shift has been picked up.')).toBeOnTheScreen();
+  expect(screen.queryByText(/Sorry, an error/)).toBeNull();
+});
+
 test.each([
   [
     'offers a shift without times',

@@ -11,6 +11,7 @@ export async function sendAnswers<Reply>(
     about: 'self assessment',
     name: t('outbox.assessment'),
     send,
+    replacedByNext: true,
     tell: failure,
     tellHere,
   });
