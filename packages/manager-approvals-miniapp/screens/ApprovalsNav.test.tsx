@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { env } from '@velmora/env';
+import { HttpClient } from '@velmora/platform/http';
 import { aUser, fakeServer } from '@velmora/platform/testing';
 import { navContainerProps, navigateByName } from '@velmora/shared-navigation';
 import { playNetwork, renderMiniApp, signInAs } from '@velmora/ui-components/testing';
@@ -165,6 +166,24 @@ test.each([
 
   expect(screen.getByText(message)).toBeVisible();
 });
+
+test.each([
+  ['offline', () => playNetwork({ isConnected: false }), () => playNetwork()],
+  ['while the data saver is on', HttpClient.cancelRequests, HttpClient.resumeRequests],
+])(
+  'what never left the device, %s, is not saved, and can be sent again from the review',
+  async (_, cut, mend) => {
+    const { currentRoute } = await openRequests(['a']);
+    await press('Approve');
+    act(cut);
+    fakeServer.fail('', 'unreachable');
+    await submit();
+    act(mend);
+
+    expect(screen.getByText('Error updating Manager Approvals')).toBeVisible();
+    expect(currentRoute()?.name).toBe('reviewApprovals');
+  },
+);
 
 test('after the first batch has failed, the same choices can be sent again', async () => {
   await approveAll('ab');

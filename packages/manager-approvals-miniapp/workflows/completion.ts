@@ -2,7 +2,8 @@ import { getStore, getUser, getUserId } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
 import { deliver } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
-import { isHttpError } from '@velmora/platform/http';
+import { KVNetworkSelectors } from '@velmora/network';
+import { isCancel, isHttpError } from '@velmora/platform/http';
 import { isOnShow } from '@velmora/shared-navigation';
 import { FINALIZATION_BATCH_SIZE } from '../constants';
 import { ApprovalsApi } from '../services/ApprovalsApi';
@@ -29,7 +30,7 @@ export function* onUpdateManagerApprovalsRequest() {
   let isUnknown = false;
   let isSeen = true;
 
-  /** Without a proper answer, a batch may have been saved all the same. Then the list no longer has it. */
+  /** Without a proper answer, a batch that has left may have been saved. Then the list no longer has it. */
   async function lookUp(batch: typeof entries) {
     const pending =
       user && (await ApprovalsApi.fetchApprovals(user, department, subWorkType).catch(() => undefined));
@@ -41,6 +42,7 @@ export function* onUpdateManagerApprovalsRequest() {
     for (let start = 0; start < entries.length && isSameUser(); start += FINALIZATION_BATCH_SIZE) {
       const batch = entries.slice(start, start + FINALIZATION_BATCH_SIZE);
       logger.info('Update Approval Request', { message: 'Req Params', batch: JSON.stringify(batch) });
+      const isConnected = KVNetworkSelectors.getIsConnected(getStore().getState());
       try {
         const answer = await ApprovalsApi.completeManagerApprovals(batch);
         if (!isSameUser()) return;
@@ -53,7 +55,7 @@ export function* onUpdateManagerApprovalsRequest() {
         });
         // When a colleague has decided one of them meanwhile, the later batches still go out.
         if (!isRefusal(error)) {
-          await lookUp(batch);
+          if (isConnected && !isCancel(error)) await lookUp(batch);
           if (!isSameUser()) return;
           const unsaved = batch.filter(({ id }) => left.has(id));
           isOutdated ||= isUnknown || unsaved.length < batch.length;
