@@ -182,7 +182,7 @@ test('a punch from a window whose session another has ended is told, and does no
   await otherWindow.signOut();
 
   await app.press('Confirm');
-  await expect(app.text('Location services error')).toBeVisible();
+  await expect(app.text('You are signed out')).toBeVisible();
 
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await app.signIn(people.hourly);

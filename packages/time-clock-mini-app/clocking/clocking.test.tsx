@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { decideLeaving, finishSendings, getLeaving } from '@velmora/global-store/outbox';
 import { geolocation } from '@velmora/platform/location';
-import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakePush, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -58,6 +58,12 @@ describe('a punch that cannot go says why, and claims no status that may be wron
       'location refused',
       () => Object.assign(fakeDevice, { locationAuthorization: 'never_ask_again' }),
       'Enable location settings',
+      '2',
+    ],
+    [
+      'another window has ended the session',
+      () => Object.assign(fakeSignOn, { user: undefined }),
+      'You are signed out',
       '2',
     ],
     [

@@ -37,6 +37,7 @@ export const modalMessages = {
   missingMealEnd: offeringPunch('missingMealEnd', PunchType.MealEnd),
   systemError: undetermined('systemError'),
   punchSendFailure: undetermined('punchSendFailure'),
+  signedOutElsewhere: notice('signedOutElsewhere'),
   genericError: notice('genericError'),
   missingQinClocking: undetermined('missingQinClocking'),
   missingStoreNumberClocking: undetermined('missingStoreNumberClocking'),

@@ -329,6 +329,11 @@ export const enUS = {
       headerText: 'Unable to send punch',
       bodyText1: connectivityText,
     },
+    signedOutElsewhere: {
+      headerText: 'You are signed out',
+      bodyText1:
+        'Your session has ended in another window, so your punch was not sent. Reload this page and try again.',
+    },
     genericError: {
       headerText: 'There was an error',
       bodyText1: connectivityText,

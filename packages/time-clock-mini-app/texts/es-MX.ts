@@ -332,6 +332,11 @@ const esMX: SameKeys<typeof enUS> = {
       headerText: 'No se pudo enviar el registro',
       bodyText1: connectivityText,
     },
+    signedOutElsewhere: {
+      headerText: 'Tu sesión está cerrada',
+      bodyText1:
+        'Tu sesión terminó en otra ventana, así que tu registro no se envió. Recarga esta página e inténtalo de nuevo.',
+    },
     genericError: {
       headerText: 'Ocurrió un error',
       bodyText1: connectivityText,

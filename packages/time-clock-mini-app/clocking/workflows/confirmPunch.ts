@@ -1,6 +1,7 @@
 import type { Moment } from '@velmora/dates';
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { deliver } from '@velmora/global-store/outbox';
+import { isUserAvailable } from '@velmora/sso-connector';
 import { isOnStoreWifi as checkStoreWifi } from '../../services/storeWifi';
 import { Status } from '../../shared/enums';
 import { sendApiFailureError } from '../../shared/logging';
@@ -36,7 +37,9 @@ const deliverPunch = (punch: ConfirmedPunch, steps: Parameters<typeof sendUnless
       name: t('clocking.yourPunch'),
       async send() {
         try {
-          outcome = await dispatch(sendUnlessBooked(punch, steps));
+          // In a browser another window may have ended the session, and each step would blame something else.
+          if (await isUserAvailable()) outcome = await dispatch(sendUnlessBooked(punch, steps));
+          else dispatch(holdMessage('signedOutElsewhere'));
         } catch (error) {
           sendApiFailureError('punch_failed', error, 'The punch could not be completed');
           dispatch(holdMessage('systemError'));
