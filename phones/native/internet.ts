@@ -12,15 +12,20 @@ interface Query {
   readonly url: string;
   readonly headers: Readonly<Record<string, string>>;
   readonly data: { readonly string?: string };
+  /** "base64" for an answer that is no text. */
+  readonly responseType: string;
 }
 
 /** The requests of XMLHttpRequest. */
 function requests(engine: Engine, system: System, network: Network) {
-  async function send(id: number, { data, ...query }: Query) {
+  async function send(id: number, { data, responseType, ...query }: Query) {
     try {
       const { status, headers, body } = await network.send({ ...query, body: data.string });
       engine.emit('didReceiveNetworkResponse', [id, status, headers, query.url]);
-      engine.emit('didReceiveNetworkData', [id, String(body)]);
+      engine.emit('didReceiveNetworkData', [
+        id,
+        body.toString(responseType === 'base64' ? 'base64' : 'utf8'),
+      ]);
       engine.emit('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {
       engine.emit('didCompleteNetworkResponse', [id, String(error), false]);
@@ -38,7 +43,8 @@ function requests(engine: Engine, system: System, network: Network) {
     id: number,
     headers: HeaderPairs,
     data: Query['data'],
-  ) => void send(id, { method, url, headers: Object.fromEntries(headers), data });
+    responseType: string,
+  ) => void send(id, { method, url, headers: Object.fromEntries(headers), data, responseType });
   return { sendRequest: system === 'ios' ? sendOnIos : sendOnAndroid };
 }
 
