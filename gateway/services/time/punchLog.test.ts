@@ -160,6 +160,20 @@ test.each<[string, string, Made[], Change[], Made[]]>([
     ],
   ],
   [
+    "clock in that is hardly later than the shift's own is still that one's",
+    '03-12',
+    [
+      ['clockIn', '11 23:47'],
+      ['clockOut', '12 06:30'],
+    ],
+    [['01', '00:07', '00:00']],
+    [
+      ['clockOut', '10 14:00'],
+      ['clockIn', '12 00:07'],
+      ['clockOut', '12 06:30'],
+    ],
+  ],
+  [
     'clock out stands for the one behind a meal',
     '03-11',
     [

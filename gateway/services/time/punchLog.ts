@@ -95,6 +95,9 @@ function findOwn(card: readonly Punch[], { kind, time }: Punch) {
   return next?.kind === kind ? next : null;
 }
 
+/** So near to the clock in of a shift, nobody begins another one: that clock in is corrected. */
+const SMALL_CORRECTION = 120 * MINUTE;
+
 /**
  * A clock in that the system generated at midnight, and that gets a time on another day than the shift's own, begins
  * a new shift: it counts as a punch from then on. The former shift keeps its punches, and lacks its end.
@@ -112,7 +115,10 @@ function divideShift(
   const update = clockIn && updates.find(each => names(each, clockIn));
   const own = clockIn && findOwn(card, clockIn);
   const begins =
-    update && own && !storeTime(person, update.punch.time).isSame(storeTime(person, own.time), 'day');
+    update &&
+    own &&
+    Math.abs(update.punch.time - own.time) > SMALL_CORRECTION &&
+    !storeTime(person, update.punch.time).isSame(storeTime(person, own.time), 'day');
   return begins ? inOrder([...card, ...edited]) : card;
 }
 

@@ -343,6 +343,23 @@ describe('changing punches', () => {
     expect(screen.getByText(/more than 15 hours/)).toBeOnTheScreen();
   });
 
+  test('half a shift that cannot be loaded leaves the next correction as it is', async () => {
+    const [APRIL_30, MAY_1] = ['2027-04-30', '2027-05-01'];
+    jest.setSystemTime(Date.parse(`${MAY_1}T18:00-05:00`));
+    await openPunchLog(aDay(APRIL_30), aDay(MAY_1, { shifts: [aRest(MAY_1, '00:40')] }));
+    const answer = answerLater(SUMMARY);
+    await openOptions('Saturday, May 01');
+    await press('Edit');
+    await pickTime('Edit Clock out', '12:15');
+    await press('Continue');
+    await leavePunchLog({ andReturn: true });
+    await openOptions('Saturday, May 01');
+    await press('Edit');
+    await answer(fakeServer.reply(500));
+    await settle();
+    expect(screen.queryByText(/There may be a connectivity issue/)).toBeNull();
+  });
+
   test('an edit of a day that was adjusted meanwhile says so, also when it is sent again', async () => {
     await openPunchLog(aDay(MONDAY));
     fakeServer.fail(EDIT, 400);

@@ -138,7 +138,7 @@ export function PunchChangeSheet({
 
   async function askReason() {
     const { isLatest: isShown } = startSending();
-    const isReady = !day || (await dispatch(loadOtherHalves(lists, day)));
+    const isReady = !day || (await dispatch(loadOtherHalves(lists, day, isShown)));
     if (isReady && isShown()) setAsksReason(!!arrangeAll());
   }
 

@@ -112,6 +112,11 @@ test.each([
     ['06 09:01', '06 17:02'],
   ],
   [
+    'whose end was forgotten, and the next one is long',
+    ['05 09:00', '06 00:00*>09:05', '06 09:04>22:30', ''],
+    ['06 09:05', '06 22:30'],
+  ],
+  [
     'whose end was forgotten, and the next beginning in the evening',
     ['04 22:00', '06 00:00*>22:00', '06 06:00', ''],
     ['05 22:00', '06 06:00'],

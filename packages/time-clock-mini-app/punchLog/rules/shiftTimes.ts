@@ -81,6 +81,13 @@ function arrangeLinks(
     return -late <= SHORTEST_SHIFT_HOURS && late <= SMALL_CORRECTION_HOURS && worked <= SHORTEST_SHIFT_HOURS;
   }
 
+  /** Whether the clock out was made on arrival, because the end of the shift before was forgotten. */
+  const wasArrival = ([first]: Times) =>
+    !!first &&
+    !formerBeginning &&
+    !!end.formerTime &&
+    hoursBetween(first, end.formerTime) <= SMALL_CORRECTION_HOURS;
+
   const isSmallCorrection = ({ punch, formerTime }: Link, time?: Moment) =>
     !punch.wasPhantomPunch &&
     !!formerTime &&
@@ -112,7 +119,7 @@ function arrangeLinks(
     );
     // In an hour that comes twice, the nearer one is meant.
     const nearness = moves.reduce((sum, each) => sum + each, 0) / 1000;
-    if (leavesDay(times) && wasForgotten(times)) return nearness;
+    if (wasArrival(times) || (leavesDay(times) && wasForgotten(times))) return nearness;
     // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
     return (moves[anchor] ?? 0) + (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) + nearness;
   }

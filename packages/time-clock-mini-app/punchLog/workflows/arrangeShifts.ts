@@ -10,9 +10,9 @@ import { SYSTEM_ERROR } from './reports';
 
 /**
  * A shift that runs over midnight stands on the cards of two days, and the other one's month may not be held. Gives
- * whether all that can be had of the shifts is here; else the sheet says why not.
+ * whether all that can be had of the shifts is here; else the sheet says why not, if it is still shown.
  */
-export const loadOtherHalves = (shifts: PunchLists, day: Moment) =>
+export const loadOtherHalves = (shifts: PunchLists, day: Moment, isShown: () => boolean) =>
   forCurrentUser(async (dispatch, getState) => {
     const asked: string[] = [];
     for (;;) {
@@ -24,6 +24,7 @@ export const loadOtherHalves = (shifts: PunchLists, day: Moment) =>
       asked.push(missing.format(YEAR_MONTH));
       dispatch(PunchLogActions.punchEditReqCreate());
       const failure = await dispatch(loadMonthQuietly(missing));
+      if (!isShown()) return false;
       dispatch(
         failure ? PunchLogActions.punchEditReqFailure(SYSTEM_ERROR) : PunchLogActions.punchEditReqReset(),
       );
