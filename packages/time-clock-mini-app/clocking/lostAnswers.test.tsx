@@ -11,7 +11,8 @@ import {
   TODAYS_PUNCHES,
   TRANSPORTER,
 } from '../testing/clocking';
-import { configure, MINUTE, pass } from '../testing/timeClock';
+import { aShift } from '../testing/punchLog';
+import { configure, MINUTE, pass, storePunch } from '../testing/timeClock';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
 
 clockingForEachTest();
@@ -99,6 +100,14 @@ describe.each(services)(
         () => fakeServer.fail('/graphql', 'unreachable'),
       ],
       [
+        'only the punches of the day can be read, and the app was put away for a moment',
+        () => {
+          act(() => fakeDevice.moveTo('background'));
+          act(() => fakeDevice.moveTo('active'));
+        },
+        () => fakeServer.fail('/graphql', 'unreachable'),
+      ],
+      [
         'the app was put away meanwhile',
         () => act(() => fakeDevice.moveTo('background')),
         () => act(() => fakeDevice.moveTo('active')),
@@ -134,6 +143,35 @@ describe.each(services)(
       bringLineBack([1, '08:00'], [2, '13:00']);
       await pass(2 * MINUTE);
       expect(screen.queryByRole('button', { name: 'Clock out' })).toBeNull();
+    });
+
+    test.each([
+      ['was answered, and may have been removed since, the next one is sent', 2, () => undefined],
+      ['only a push has told of, the next one is not sent', 1, () => loseLineAfter(path)],
+    ])('after a clock out that %s', async (__, times, goWrong) => {
+      havePunched([1, '08:00']);
+      fakeServer.answer(PUNCH_SERVICE, { shifts: [aShift('2027-03-02', '08:00', '', '', '13:00')] });
+      fakeServer.fail(TODAYS_PUNCHES);
+      await show(TimeClockScreen);
+      goWrong();
+      fakeServer.answer('/graphql', () => new Promise(() => undefined));
+      await press('Clock out', 'Confirm');
+      push('2', '2');
+      await pass(10 * MINUTE);
+      expect(failure()).toBeNull();
+
+      await press('Clock out', 'Confirm');
+      expect(sent(path)).toHaveLength(times);
+    });
+
+    test('a clock in of yesterday, whose end was forgotten, is not taken for it', async () => {
+      fakeServer.answer('/graphql', storePunch('2', 2, '17:00', '2027-02-28'));
+      await show(TimeClockWidget);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm');
+      fakeServer.answer('/graphql', storePunch('1', 1, '13:00', '2027-03-01'));
+      await pass(MINUTE);
+      expect(failure()).toBeOnTheScreen();
     });
 
     test('it stays failed, and can be made again, when it never arrived', async () => {

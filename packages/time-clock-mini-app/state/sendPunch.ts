@@ -11,13 +11,16 @@ export type SendError = ModalMessageRecord | string;
 export interface ConfirmedPunch {
   readonly punchType: PunchType | null;
   readonly punchTime: Moment | null;
-  /** The time of the last punch that was known at the press. */
+  /** The time of the last punch that was known at the press, or at the first one of several. */
   readonly knownBefore?: Moment | null;
+  /** No answer has said that it was taken, only the books. */
+  readonly isFromBooks?: boolean;
 }
 
-/** A punch that was called failed, though it may be in the books, with the message that said so. */
+/** A punch that nobody has answered. */
 export interface UnansweredPunch extends ConfirmedPunch {
-  readonly message: ModalMessageRecord;
+  /** What called it failed, until the books tell of it. */
+  readonly message?: ModalMessageRecord;
 }
 
 /** The outcome of the last punch sent to the transporter (`sendPunch…`) and to the punch service (`punchAdjust…`). */

@@ -36,8 +36,9 @@ const standings = {
 } as const;
 
 const reportSuccess =
-  ({ punchType, punchTime }: ConfirmedPunch): FunctionAction =>
+  (punch: ConfirmedPunch): FunctionAction =>
   (dispatch, getState) => {
+    const { punchType, punchTime, isFromBooks } = punch;
     const state = getState();
     const zone = TimeSelectors.getTimeZone(state);
     if (punchType) {
@@ -49,11 +50,10 @@ const reportSuccess =
         ),
       );
     }
-    const unanswered = SendPunchSelectors.getUnansweredPunch(state);
-    if (unanswered) {
-      dispatch(ClockAppActions.withdrawModalMessage(unanswered.message));
-      dispatch(SendPunchActions.setUnansweredPunch(null));
-    }
+    const failure = SendPunchSelectors.getUnansweredPunch(state)?.message;
+    if (failure) dispatch(ClockAppActions.withdrawModalMessage(failure));
+    // While the day cannot be read, its button stays on offer. Whoever presses that again means the same punch.
+    dispatch(SendPunchActions.setUnansweredPunch(isFromBooks ? punch : null));
     if (GlobalSelectors.getHapticsState(state)) {
       vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
       void playSound(true, punchType);

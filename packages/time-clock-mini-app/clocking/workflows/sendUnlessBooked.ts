@@ -25,13 +25,13 @@ export const sendUnlessBooked = (
   steps: FunctionAction<Promise<Outcome | undefined>>,
 ) =>
   forCurrentUser(async (dispatch, getState): Promise<Outcome & { readonly punch: ConfirmedPunch }> => {
-    const punch = { ...pressed, knownBefore: PunchSelectors.getLastPunchTime(getState()) };
+    const unanswered = SendPunchSelectors.getUnansweredPunch(getState());
+    const isNextTry = unanswered?.punchType === pressed.punchType;
+    const known = isNextTry ? unanswered.knownBefore : PunchSelectors.getLastPunchTime(getState());
+    const punch = { ...pressed, knownBefore: known };
     const askBooks = () => waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatus));
 
-    const isInDoubt =
-      ClockStatusSelectors.getIsClockStatusAssumed(getState()) ||
-      SendPunchSelectors.getUnansweredPunch(getState());
-    if (isInDoubt) await askBooks();
+    if (isNextTry || ClockStatusSelectors.getIsClockStatusAssumed(getState())) await askBooks();
     const earlier = findBooked(getState(), punch);
     if (earlier) return { status: Status.succeeded, punch: earlier };
 
@@ -43,7 +43,7 @@ export const sendUnlessBooked = (
     if (booked && punch.punchType) {
       const punchTime = booked.punchTime ?? punch.punchTime;
       dispatch(insertPunch({ ...emptyPunch(punch.punchType), punchTime, isLocalPunch: true }));
-      return { status: Status.succeeded, punch: { ...punch, punchTime } };
+      return { status: Status.succeeded, punch: { ...booked, punchTime } };
     }
     // The punch service's own refusals leave the status as it was. This message stands for no word from it.
     const { genericError } = modalMessages;

@@ -11,22 +11,24 @@ import { findBooked } from '../rules/bookedPunch';
 import { handleSendPunchStatus } from './reportPunch';
 import { BOOKS_WAIT_MS, waitAtMost } from './waitAtMost';
 
-/** Either of two services can tell whether the associate is clocked in. */
-export const settleClockStatus = () =>
-  forCurrentUser(async (dispatch, getState) => {
-    await dispatch(recheckClockStatus);
-    if (ClockStatusSelectors.getIsClockStatusAssumed(getState())) await dispatch(retryTodaysPunches());
-  });
-
-function findLateArrival(state: GlobalState) {
-  const unanswered = SendPunchSelectors.getUnansweredPunch(state);
-  return unanswered && !ClockAppSelectors.getLoading(state) ? findBooked(state, unanswered) : undefined;
-}
-
+/** The server time says which day that is, and the app drops it whenever it is left. */
 const readDay: FunctionAction<Promise<void>> = async dispatch => {
   await dispatch(checkKorvaniTimeLoaded());
   await dispatch(retryTodaysPunches());
 };
+
+/** Either of two services can tell whether the associate is clocked in. */
+export const settleClockStatus = () =>
+  forCurrentUser(async (dispatch, getState) => {
+    await dispatch(recheckClockStatus);
+    if (ClockStatusSelectors.getIsClockStatusAssumed(getState())) await dispatch(readDay);
+  });
+
+function findLateArrival(state: GlobalState) {
+  const unanswered = SendPunchSelectors.getUnansweredPunch(state);
+  const isCalledFailed = unanswered?.message && !ClockAppSelectors.getLoading(state);
+  return isCalledFailed ? findBooked(state, unanswered) : undefined;
+}
 
 /** A punch that was called failed is in the books after all, whoever has brought the news. */
 export const getHasArrivedLate = (state: GlobalState) => !!findLateArrival(state);
