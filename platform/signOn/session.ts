@@ -83,8 +83,10 @@ export const updateSession = (id: string, fields: Partial<Session>) =>
 export const endSession = (id?: string) =>
   inTurn(async () => {
     if (id && current?.id !== id) return;
-    const ended = await load().catch(() => null);
-    if (!ended || !(await isReplaced(ended))) await secureStorage.removeItem(STORAGE_KEY);
+    const ended = await load().catch(() => undefined);
+    // What another tab has stored meanwhile stays. One that cannot be read is of no use to any.
+    const isOwn = ended === undefined || (ended && !(await isReplaced(ended)));
+    if (isOwn) await secureStorage.removeItem(STORAGE_KEY);
     current = null;
     leave(ended);
     announce({ action: 'ssoUserSignedOut' });

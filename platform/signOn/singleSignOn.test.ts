@@ -202,6 +202,20 @@ test('a tab knows whether the device is still its own', async () => {
   expect(await isHeldByOtherTab()).toBe(true);
 });
 
+test('a tab that has noticed the end of its session leaves that of the next person alone at its sign-out', async () => {
+  const firstTab = await signedIn();
+  await firstTab.getUser();
+  const otherTab = launch();
+  await otherTab.signOut('MainActivity', false);
+  spoiled = { auth_time: 8995, userId: 'ben' };
+  await otherTab.signIn('MainActivity');
+  await expect(firstTab.getUser()).rejects.toThrow('No user signed in');
+
+  await firstTab.signOut('MainActivity', false);
+
+  expect(await otherTab.getUser()).toEqual({ userId: 'ben' });
+});
+
 test('a tab takes over the tokens that another has renewed, and does not spend the former refresh token', async () => {
   const firstTab = await signedIn();
   jest.advanceTimersByTime(HOUR);
