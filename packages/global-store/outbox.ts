@@ -1,3 +1,4 @@
+import { openWindows } from '@velmora/platform/window';
 import { rememberScreen } from '@velmora/shared-navigation';
 import { defineAction } from './defineActions';
 import { getUserSession } from './state/selectors';
@@ -150,6 +151,7 @@ export function deliver<Answer>(sending: Sending<Answer>) {
   const { dispatch, getState } = getStore();
   const isSameUser = rememberUser();
   const isOnScreen = rememberScreen(shownToo);
+  const ownWindows = openWindows.get();
   const lookUpView = () => (typeof shownHere === 'function' ? shownHere() : shownHere);
   let view = lookUpView();
   // The question whether they leave the session covers what they would read.
@@ -164,13 +166,15 @@ export function deliver<Answer>(sending: Sending<Answer>) {
     return send(isSameUser);
   };
 
-  /** Whether they stay long enough to read what their own screen shows. */
+  /** Whether they stay long enough to read what their own screen shows, and not below a sheet of something else. */
   async function isReadHere() {
+    const topmost = openWindows.get().at(-1);
     // By then the failure is part of what they look at.
     await pause(0);
     view = lookUpView();
     await pause(GOING_ON_MS);
-    return isSeen();
+    const isCovered = topmost && !ownWindows.includes(topmost) && openWindows.get().at(-1) === topmost;
+    return isSeen() && !isCovered;
   }
 
   async function report(error: unknown) {

@@ -1,3 +1,4 @@
 import './install';
 
 export { measureInWindow } from './measure';
+export { openWindows } from './openWindows';

@@ -234,6 +234,21 @@ test.each([
   expect(screen.getByTestId('unsentNotice')).toHaveTextContent(/^Oat Cereal: The label could not be printed/);
 });
 
+test('a failure that shows in the sheet, which is open again for the next label, is not told twice', async () => {
+  let fail = () => {};
+  fakeServer.answer('/react', () => new Promise(resolve => (fail = () => resolve(fakeServer.reply(503)))));
+  await renderMiniApp(() => <Host params={{ labelTypes: ['React'] }} />);
+  await press('Print');
+  await waitFor(() => expect(jobs()).toHaveLength(1));
+  await press(/^open$/i);
+
+  await act(async () => fail());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+
+  expect(screen.getByText('Submit Print Failed')).toBeVisible();
+  expect(screen.queryByTestId('unsentNotice')).toBeNull();
+});
+
 test('a failure that the next item follows at once is told by the notice, and is not taken for that item’s', async () => {
   fakeServer.fail('/react', 503);
   const params = { labelTypes: ['React'], itemDescription: 'Oat Cereal' };

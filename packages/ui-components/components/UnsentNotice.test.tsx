@@ -3,6 +3,7 @@ import { deliver } from '@velmora/global-store/outbox';
 import { fakeDevice } from '@velmora/platform/testing';
 import { goBack, navigateByName } from '@velmora/shared-navigation';
 import { CoveredContext } from '@velmora/xnr-shared-components/CoveredContext';
+import { ModalWindow } from '@velmora/xnr-shared-components/ModalWindow';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { renderMiniApp } from '../testing/renderMiniApp';
@@ -81,5 +82,31 @@ test.each([
 
   expect(screen.queryAllByText('Milk: not saved')).toHaveLength(isNoticed ? 1 : 0);
   expect(tellHere).toHaveBeenCalledTimes(before.length === 1 ? 0 : 1);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['that it was sent from, is not told again', 1, 1, 1, undefined],
+  ['that was opened since then, is told by the notice, too', 0, 1, 1, 'Milk: not saved'],
+  ['of its own, over such a one, is not told again', 0, 1, 2, undefined],
+])('a failure that shows below or in a window %s', async (_, sentFrom, openThen, openAfter, notice) => {
+  jest.useFakeTimers();
+  let open = (_count: number) => {};
+  function Windows() {
+    const [count, setCount] = useState(sentFrom);
+    open = setCount;
+    return Array.from({ length: count }, (_, index) => <ModalWindow key={index} />);
+  }
+  await renderMiniApp(Windows);
+  let fail = () => {};
+  const refused = new Promise<void>((_resolve, reject) => (fail = () => reject(new Error('refused'))));
+  const tellHere = () => open(openAfter);
+  act(() => void deliver({ about: 'milk', name: 'Milk', send: () => refused, tellHere, tell: 'not saved' }));
+
+  act(() => open(openThen));
+  await act(async () => fail());
+  await wait(3000)();
+
+  expect(screen.queryByText(/^Milk/)?.props.children).toBe(notice);
   jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { ScanKeysField } from '@velmora/platform/scanKeys';
-import { useContext } from 'react';
+import { openWindows } from '@velmora/platform/window';
+import { useContext, useEffect, useState } from 'react';
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { isWeb } from '../theme/values';
 import { CoveredContext } from './CoveredContext';
@@ -37,6 +38,8 @@ export function ModalWindow({
   const turn = useWindowTurn(visible && !covered);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
   const isOpen = visible && !covered && !leaving;
+  const [self] = useState(() => ({}));
+  useEffect(() => (isOpen ? openWindows.add(self) : undefined), [isOpen, self]);
   // iOS never removes a window that still fades in when its owner is taken away. So it comes at once there, and only
   // what it holds fades in.
   const entersByItself = Platform.OS === 'ios' && animationType !== 'none';
