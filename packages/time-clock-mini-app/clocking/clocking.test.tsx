@@ -504,6 +504,19 @@ test('a screen without the time says so, and offers to ask for it again', async 
   expect(screen.queryByText('Unable to get Korvani Time')).toBeNull();
 });
 
+test('a time service that hangs is asked less and less often, and the screen rests meanwhile', async () => {
+  const timeOut = (resolve: (answer: unknown) => void) =>
+    setTimeout(() => resolve(fakeServer.reply('timeout')), 15_000);
+  fakeServer.answer('korvani-time', () => new Promise(timeOut));
+  await show(TimeClockScreen);
+  await pass(15_000);
+  for (let second = 0; second < 600; second += 4) {
+    await pass(4000);
+    expect(screen.getByText('Unable to get Korvani Time')).toBeOnTheScreen();
+  }
+  expect(fakeServer.requests('korvani-time').length).toBeLessThan(10);
+});
+
 test('a salaried associate who reaches the screen through the menu cannot punch', async () => {
   haveLinkedRecord({ empVal6: 'S' });
   await show(TimeClockScreen, { ...hourly, employeeType: 'S' });

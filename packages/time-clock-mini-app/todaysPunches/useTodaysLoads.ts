@@ -2,13 +2,12 @@ import { type GlobalState, useDispatch, useSelector } from '@velmora/global-stor
 import { useEffect } from 'react';
 import { useRetry } from '../components/useRetry';
 import { getClockConfig } from '../serverTime/workflows/clockConfig';
-import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
+import { getKorvaniTimeThenStartTimer, retryKorvaniTime } from '../serverTime/workflows/serverClock';
 import { Status } from '../shared/enums';
 import { ClockAppSelectors } from '../state/clockApp';
 import { PunchSelectors, type UpdateSource } from '../state/punch';
 import { TimeSelectors } from '../state/time';
 import { getCurrentDayPunches, retryTodaysPunches } from './loadPunches';
-import { reloadToday } from './reloadToday';
 
 /** After these the held shifts may lack a punch. Every read, even a failed one, replaces the source. */
 const OUTDATING_SOURCES: readonly (UpdateSource | null)[] = [
@@ -54,6 +53,6 @@ export function useTodaysLoads() {
   useLoad(getNeedsZone, getClockConfig);
   useLoad(getNeedsTime, getKorvaniTimeThenStartTimer);
   useLoad(getNeedsPunches, getCurrentDayPunches);
-  useRetry(useSelector(getHasNoTime), () => dispatch(reloadToday()));
+  useRetry(useSelector(getHasNoTime), () => dispatch(retryKorvaniTime()));
   useRetry(useSelector(getHasNoPunches), () => dispatch(retryTodaysPunches()));
 }

@@ -1,19 +1,20 @@
 import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
 import { recheckClockStatus } from '../../clockStatus/workflows/readClockStatus';
-import { checkKorvaniTimeLoaded } from '../../serverTime/workflows/serverClock';
+import { retryKorvaniTime } from '../../serverTime/workflows/serverClock';
 import { Status } from '../../shared/enums';
 import { ClockAppSelectors } from '../../state/clockApp';
 import { ClockStatusSelectors } from '../../state/clockStatus';
 import { PunchSelectors } from '../../state/punch';
 import { SendPunchSelectors } from '../../state/sendPunch';
+import { TimeSelectors } from '../../state/time';
 import { retryTodaysPunches } from '../../todaysPunches/loadPunches';
 import { findBooked } from '../rules/bookedPunch';
 import { handleSendPunchStatus } from './reportPunch';
 import { BOOKS_WAIT_MS, waitAtMost } from './waitAtMost';
 
 /** The server time says which day that is, and the app drops it whenever it is left. */
-const readDay: FunctionAction<Promise<void>> = async dispatch => {
-  await dispatch(checkKorvaniTimeLoaded());
+const readDay: FunctionAction<Promise<void>> = async (dispatch, getState) => {
+  if (TimeSelectors.getKorvaniTime(getState()) === null) await dispatch(retryKorvaniTime());
   await dispatch(retryTodaysPunches());
 };
 

@@ -137,6 +137,11 @@ test.each([
   ['with "am" for "pm" in its clock in', ['', '06 22:20>10:00', '06 23:59*', '07 06:30'], TOO_LONG],
   ['with "pm" for "am" in its clock out', ['05 15:30', '06 00:00*', '06 00:40>12:15', ''], TOO_LONG],
   ['that seems to last a day', ['05 09:00', '06 00:00*', '06 09:01>09:02', ''], TOO_LONG],
+  [
+    'that seems to last a day, begun later than told',
+    ['05 09:00', '06 00:00*>09:05', '06 08:55', ''],
+    TOO_LONG,
+  ],
   ['that seems to last a day, begun later', ['', '06 09:00>09:30', '06 23:59*', '07 09:10'], TOO_LONG],
 ])('a whole shift %s', (_, [begun = '', clockIn = '', clockOut = '', ended = ''], expected) => {
   const { punches, objection } = arrangeShift(

@@ -119,7 +119,7 @@ function arrangeLinks(
     );
     // In an hour that comes twice, the nearer one is meant.
     const nearness = moves.reduce((sum, each) => sum + each, 0) / 1000;
-    if (wasArrival(times) || (leavesDay(times) && wasForgotten(times))) return nearness;
+    if (wasArrival(times) || wasForgotten(times)) return nearness;
     // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
     return (moves[anchor] ?? 0) + (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) + nearness;
   }

@@ -20,7 +20,7 @@ function getConfiguredZone(state: GlobalState, store: string) {
 }
 
 /** Finds the time zone of the associate's store, or of the given one. */
-export const getClockConfig = (siteId?: string) =>
+export const getClockConfig = (siteId?: string, isQuiet = false) =>
   forCurrentUser(async (dispatch, getState) => {
     const fail = (text: string) => void dispatch(TimeActions.clockConfigReqFailure(text));
     const state = getState();
@@ -34,7 +34,7 @@ export const getClockConfig = (siteId?: string) =>
     const api = getTimeConfigApi();
     if (!api) return fail('Time Config Api has not been initialized');
 
-    dispatch(TimeActions.createClockConfigReq());
+    if (!isQuiet) dispatch(TimeActions.createClockConfigReq());
     try {
       const { status, data } = await api.getClockConfig(store, GlobalSelectors.getUserCountryCode(state));
       if (status !== 200) {

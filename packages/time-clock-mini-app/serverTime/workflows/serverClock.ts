@@ -43,18 +43,18 @@ const setServerClock =
     dispatch(TimeActions.timeReqSuccess(serverTime));
   };
 
-export const getKorvaniTime = (): FunctionAction<Promise<void>> =>
+export const getKorvaniTime = (isQuiet = false): FunctionAction<Promise<void>> =>
   forCurrentUser(async dispatch => {
     const fail = (text: string) => void dispatch(TimeActions.timeReqFailure(text));
     const api = getKorvaniTimeApi();
     if (!api) return fail('Korvani Time Api has not been initialized');
 
-    dispatch(TimeActions.createTimeReq());
+    if (!isQuiet) dispatch(TimeActions.createTimeReq());
     try {
       const askedAt = Date.now();
       const { status, data } = await api.getKorvaniTime();
       // Only an answer that waited for a sleeping device outlives the time-out, and it tells the time of back then.
-      if (Date.now() - askedAt > defaultTimeout) return dispatch(getKorvaniTime());
+      if (Date.now() - askedAt > defaultTimeout) return dispatch(getKorvaniTime(isQuiet));
       if (status !== 200) {
         const errReason = `Korvani Time API request failed with status: ${status}`;
         sendError(FAILURE_EVENT, { message: 'get_korvani_time_non_200', responseCode: status, errReason });
@@ -134,12 +134,16 @@ const startKorvaniTimeTimer: FunctionAction = (dispatch, getState) => {
   timer = setInterval(() => dispatch(tick), TICK_MS);
 };
 
-export const getKorvaniTimeThenStartTimer = () =>
+const loadTimeThenStartTimer = (isQuiet: boolean) =>
   forCurrentUser(async (dispatch, getState) => {
-    await dispatch(getKorvaniTime());
-    if (!TimeSelectors.getTimeZone(getState())) await dispatch(getClockConfig());
+    await dispatch(getKorvaniTime(isQuiet));
+    if (!TimeSelectors.getTimeZone(getState())) await dispatch(getClockConfig(undefined, isQuiet));
     dispatch(startKorvaniTimeTimer);
   });
+
+export const getKorvaniTimeThenStartTimer = () => loadTimeThenStartTimer(false);
+/** Shows only when it has succeeded. Until then nobody sees a spinner come and go. */
+export const retryKorvaniTime = () => loadTimeThenStartTimer(true);
 
 /** Gives the server time, fetched first when none is held; null when that fails. */
 export const checkKorvaniTimeLoaded =
