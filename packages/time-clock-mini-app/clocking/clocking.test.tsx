@@ -492,6 +492,14 @@ test('other news neither stop a punch under way nor hide what became of it', asy
   expect(screen.getByText('Unable to send punch')).toBeOnTheScreen();
 });
 
+test('whose session another window has ended is told so before the time is missed', async () => {
+  fakeServer.fail('korvani-time');
+  await show(TimeClockWidget);
+  fakeSignOn.user = undefined;
+  await press('Clock in');
+  expect(screen.getByText('You are signed out')).toBeOnTheScreen();
+});
+
 test('a screen without the time says so, and offers to ask for it again', async () => {
   fakeServer.fail('korvani-time');
   havePunched([1, '08:00']);

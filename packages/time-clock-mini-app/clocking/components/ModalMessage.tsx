@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from '@velmora/global-store';
-import { getLeaving } from '@velmora/global-store/outbox';
 import { navigate } from '@velmora/shared-navigation';
 import { Modal } from '@velmora/ui-components';
 import { useAfterHiding } from '@velmora/ui-components/hooks';
@@ -23,8 +22,6 @@ export function ModalMessage({ isHeldBack }: ModalMessageProps) {
   const message =
     useLastValue(useSelector(ClockAppSelectors.getModalMessage), isShown) ??
     modalMessages.defaultModalMessage;
-  // Who signs out first hears what did not arrive, and finds the reason here on deciding to stay.
-  const isLeaving = !!useSelector(getLeaving);
   const { afterHiding, onModalHide } = useAfterHiding();
   const hide = () => dispatch(closeMessage());
 
@@ -41,7 +38,7 @@ export function ModalMessage({ isHeldBack }: ModalMessageProps) {
     <Modal
       allowClosing
       backdropClose
-      visible={isShown && !isHeldBack && !isLeaving}
+      visible={isShown && !isHeldBack}
       title={translated(headerText)}
       content={
         minutes && second ? `${first} ${minutes} ${second}` : [first, second].filter(Boolean).join('\n')

@@ -1,5 +1,6 @@
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
 import { loadAssignedShifts } from '@velmora/schedule-mini-app/data';
+import { isUserAvailable } from '@velmora/sso-connector';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getClockConfig } from '../../serverTime/workflows/clockConfig';
 import { checkKorvaniTimeLoaded, getKorvaniTimeThenStartTimer } from '../../serverTime/workflows/serverClock';
@@ -62,6 +63,7 @@ const initPunchDialogWithType = (punchType: PunchType, source: PunchOrigin) =>
     const pressedAt = getStoreTime(getState());
     const zone = TimeSelectors.getTimeZone(getState());
     if (!pressedAt) {
+      if (!(await isUserAvailable())) return dispatch(showInstead(modalMessages.signedOutElsewhere));
       dispatch(setIndeterminateClockStatus('No Korvani time'));
       return dispatch(showInstead(modalMessages.noKorvaniTime));
     }
