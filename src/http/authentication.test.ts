@@ -61,6 +61,21 @@ test('what is sent after another tab has ended the session fails at once, and ne
   expect(fakeServer.requests()).toEqual([]);
 });
 
+test('what still waits for a token at a sign-out does not go out when the same person signs in again', async () => {
+  let renew = (_token: string) => {};
+  const renewed = new Promise<string>(resolve => (renew = resolve));
+  jest.spyOn(KVSingleSignOn, 'getFreshAccessToken').mockReturnValueOnce(renewed);
+  const punch = client.post('/punch');
+  await settle();
+
+  fakeSignOn.signOut();
+  fakeSignOn.signIn(ana);
+  renew('token-of-ana');
+
+  await expect(punch).rejects.toThrow('has signed');
+  expect(fakeServer.requests()).toEqual([]);
+});
+
 test('what one person left parked never goes out under the next person’s token', async () => {
   fakeSignOn.signOut();
   const punch = client.post('/punch');
