@@ -115,7 +115,7 @@ test('day by day, each day starts from its own hours, and the back key lists the
 test('a second press sends nothing twice, and a Wi-Fi log-in page is no success', async () => {
   await openFlow(10);
   await chooseVacation();
-  const answer = answerLater('linked/ptoRqst');
+  const answer = answerLater(/ptoRqst$/);
   tap('Submit');
   tap('Submit');
   await settle();
@@ -154,6 +154,20 @@ test('after a day without an answer the rest is not sent, and each of them is na
   expect(sent()).toHaveLength(1);
   expect(screen.getByText(/Some days were not submitted/)).toBeOnTheScreen();
   for (const day of [10, 11, 12]) expect(screen.getByText(new RegExp(`Mar.* ${day}`))).toBeOnTheScreen();
+});
+
+test('a day of which only the answer was lost counts as submitted, and the next one goes out', async () => {
+  await openFlow(10, 11);
+  await chooseVacation();
+  await choose('switch', 'Apply selection to all days');
+  fakeServer.answer(SUBMIT, () => {
+    fakeServer.answer(REQUESTS, { '@graph': [aRequest()] });
+    return fakeServer.reply(sent().length === 1 ? 'timeout' : 200, { '@graph': [] });
+  });
+  await press('Submit all');
+
+  expect(sent()).toHaveLength(2);
+  expect(screen.getByText('Time off requests submitted!')).toBeOnTheScreen();
 });
 
 test('a request that was just sent is in the list, also when that was on its way already', async () => {

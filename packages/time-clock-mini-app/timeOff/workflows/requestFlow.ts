@@ -126,6 +126,17 @@ export const submitDays = (applyToAll: boolean) =>
       timeoffEndDate: midnight(day, 1),
     });
 
+    /** Without an answer, a day may have been booked all the same. Then it has a request that was not there before. */
+    async function isBooked(day: string) {
+      const [current, past] = [TorAppSelectors.getCurrentTors(state), TorAppSelectors.getPastTors(state)];
+      if (!current || !past) return false;
+      const known = [...current, ...past].map(({ id }) => id);
+      const requests = await dispatch(getAllTorDetails()).catch(() => []);
+      return requests.some(
+        ({ id, timeoffStartDate }) => dayKey(timeoffStartDate) === day && !known.includes(id),
+      );
+    }
+
     let isServiceSilent = false;
     async function submitDay(day: string) {
       const delivery = await deliver({
@@ -136,8 +147,11 @@ export const submitDays = (applyToAll: boolean) =>
           await ownRecord;
           if (isServiceSilent) throw new Error('Not sent');
           const outcome = await dispatch(submitTor(date.valueOf(), requestFor(day)));
-          isServiceSilent = !!outcome && 'isUnanswered' in outcome && outcome.isUnanswered;
-          if (outcome?.type !== LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) throw new Error('Not submitted');
+          if (outcome?.type === LinkedTypes.LINKED_TOR_SUBMIT_REQ_SUCCESS) return;
+          const isUnanswered = !!outcome && 'isUnanswered' in outcome && outcome.isUnanswered;
+          if (isUnanswered && (await isBooked(day))) return;
+          isServiceSilent = isUnanswered;
+          throw new Error('Not submitted');
         },
         shownHere: true,
         shownToo: 'torReview',
