@@ -25,6 +25,30 @@ test('whoever puts the handheld away while scanning outs can go on scanning afte
   await phone.sees('2 Outs scanned');
 });
 
+test('a scan just as the PIN is asked for presses nothing, and the next ones count', async ({
+  gateway,
+  phone,
+}) => {
+  gateway.remoteConfig.change('core', { backgroundIdleTimeMs: 3000 });
+  await phone.signIn(people.hourly);
+  await phone.chooseInMenu('Shelf availability');
+  await phone.sees('5 Total outs');
+  await phone.scan(cereal.shelfLabel);
+  await phone.sees('1 Outs scanned');
+
+  phone.leave();
+  gateway.clock.advance(4000);
+  phone.comeBack();
+  await phone.sees('Enter your PIN');
+  await phone.pullTrigger(granola.shelfLabel);
+  await phone.enterPin();
+  await phone.sees('1 Outs scanned');
+  await phone.rests(1000);
+  expect(phone.texts).not.toContain('Are you done scanning?');
+  await phone.scan(granola.shelfLabel);
+  await phone.sees('2 Outs scanned');
+});
+
 test('the printer can be scanned although another sheet was open before', async ({ phone }) => {
   await phone.signIn(people.hourly);
   await phone.chooseInMenu('Item information');

@@ -164,10 +164,10 @@ export class Screen implements KeyTarget {
     this.priority = PRIORITY.default;
   }
 
-  tell(view: View, event: string, details?: Props) {
+  tell = (view: View, event: string, details?: Props) => {
     const happened: unknown[] = [view.fiber, event, { target: view.tag, ...details }];
     this.engine.enter(this.dispatch, ...(happened as never[]));
-  }
+  };
 
   tellLater = (view: View, event: string) => void this.engine.later(() => this.tell(view, event));
 
@@ -182,12 +182,13 @@ export class Screen implements KeyTarget {
 
   /** After each change of the views, or of which screens are in view. */
   private update() {
+    const before = this.places;
     this.hosts = this.findHosts(this.surface);
     this.windows.update(this.hosts);
     this.places = new Map(
       this.shownWindows.flatMap(window => this.viewsIn(window).map(({ tag }) => [tag, window] as const)),
     );
-    this.keys.update();
+    this.keys.update(tag => before.has(tag));
   }
 
   private findHosts(

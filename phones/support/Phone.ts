@@ -181,14 +181,15 @@ export class Phone {
     }
   }
 
+  async enterPin() {
+    for (const digit of PIN) await this.press(`pinAccessDigit${digit}`);
+  }
+
   private async createPin() {
-    const enterPin = async () => {
-      for (const digit of PIN) await this.press(`pinAccessDigit${digit}`);
-    };
     await this.press('createPIN');
-    await enterPin();
+    await this.enterPin();
     await this.press('nextButton');
-    await enterPin();
+    await this.enterPin();
     await this.press('confirmButton');
     await this.press('okayButton');
   }

@@ -76,8 +76,8 @@ function HiddenField({ field }: { readonly field: Field }) {
 }
 
 /**
- * The first view of each window. To the first that can have the focus Android gives the keys that nobody else takes,
- * and there Enter would press a button.
+ * The first views of each window. To the first that can have the focus Android gives the keys that nobody else takes,
+ * and there Enter would press a button. So one stays when the field goes, for the focus is passed on at once.
  */
 export function ScanKeysField() {
   const field = useRef<TextInput>(null);
@@ -88,7 +88,12 @@ export function ScanKeysField() {
     return () => void fields.splice(fields.indexOf(field), 1);
   }, []);
 
-  return isListening ? <HiddenField field={field} /> : <View focusable aria-hidden style={styles.unseen} />;
+  return (
+    <>
+      {isListening && <HiddenField field={field} />}
+      <View focusable aria-hidden style={styles.unseen} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 } });
