@@ -71,6 +71,26 @@ test('somebody signs out, and their punch arrives just as the phone begins to sa
   await phone.press('retryButton');
 });
 
+test('a notification leads to its message although a list is open in a sheet', async ({ gateway, phone }) => {
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
+  await phone.signIn(people.hourly);
+  await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
+  await phone.chooseInMenu('Item information');
+  await phone.scan(granola.upc);
+  await phone.press('MainHeader PrintButton');
+  await phone.press(/^Select a type/);
+  await phone.sees('Shelf Label');
+  await phone.rests(1000);
+
+  phone.leave();
+  gateway.company.messages.post(people.hourly, { title: 'Meeting at nine', text: 'In the break room' });
+  await phone.openNotification('Meeting at nine');
+  await phone.sees('In the break room');
+  await phone.rests(1000);
+  await phone.press('Home');
+  await phone.sees('ViewScheduleButton');
+});
+
 test('somebody whose account has no store number signs in', async ({ gateway, phone }) => {
   gateway.faults.slow('/sign-on/token', 200);
   await phone.press('retryButton');

@@ -11,7 +11,11 @@ interface Node {
   readonly props?: Readonly<Record<string, number>>;
 }
 
+/** How long the spring takes that slides a screen in or out. */
+const SPRING_MS = 500;
+
 interface Animation {
+  /** A spring has none. */
   readonly frames?: readonly number[];
   readonly toValue?: number;
   readonly iterations?: number;
@@ -69,12 +73,15 @@ export class Animations {
     setAnimatedNodeValue: (node: number, value: number) => this.set(node, value),
     getValue: (node: number, tell: Tell) => tell(this.values.get(node)),
     startAnimatingNode: (_id: number, node: number, animation: Animation, tellEnd: Tell) => {
-      const { frames = [], toValue = 0, iterations = 1 } = animation;
+      const { frames, toValue = 0, iterations = 1 } = animation;
       if (iterations < 0) return;
-      this.engine.later(() => {
-        this.set(node, toValue);
-        tellEnd({ finished: true, value: toValue });
-      }, frames.length * 16);
+      this.engine.later(
+        () => {
+          this.set(node, toValue);
+          tellEnd({ finished: true, value: toValue });
+        },
+        frames ? frames.length * 16 : SPRING_MS,
+      );
     },
   };
 }

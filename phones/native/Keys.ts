@@ -35,6 +35,8 @@ export class Keys {
   /** Each of Android's windows keeps a focus of its own; an iPhone has one. */
   private readonly focuses = new Map<unknown, Focus>();
   private isTouched = true;
+  /** The fields with `autoFocus` that have had it, which is once. */
+  private readonly started = new Set<number>();
 
   constructor(
     private readonly system: System,
@@ -73,6 +75,12 @@ export class Keys {
         view => this.scopeOf(view.tag) === scope && wasThere(view.tag),
       );
       this.focusFirst(rest, this.screen.tellLater);
+    }
+    for (const view of this.screen.allViews) {
+      const { tag, props } = view;
+      if (!props.autoFocus || this.started.has(tag) || this.screen.windowOf(tag) === 'none') continue;
+      this.started.add(tag);
+      this.focus(view, this.screen.tellLater);
     }
   }
 

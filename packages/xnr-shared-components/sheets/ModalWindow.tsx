@@ -35,7 +35,7 @@ export function ModalWindow({
   ...others
 }: ModalWindowProps) {
   const covered = useContext(CoveredContext);
-  const turn = useWindowTurn(visible && !covered);
+  const turn = useWindowTurn(visible && !covered, leaving);
   useHiddenNotice(visible, covered || !turn.isUp, onDismiss);
   const isOpen = visible && !covered && !leaving;
   const [self] = useState(() => ({}));

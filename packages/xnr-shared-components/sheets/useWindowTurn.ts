@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createSignal } from '@velmora/platform/emitter';
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 
 // A window of a screen that is not in view, or that the system refused, reports nothing. It must not hold up others.
@@ -36,19 +37,37 @@ function createPlace() {
 /** Where a window opens. The place over a window is open only while that window is up and is to stay. */
 export const WindowPlace = createContext({ place: createPlace(), isOpen: true });
 
+/** False once another screen has come to the front. A window above all screens has none of its own. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  const getIsInFront = () => navigation?.isFocused() ?? true;
+  return useSyncExternalStore(subscribe, getIsInFront, getIsInFront);
+}
+
 /**
  * iOS silently refuses a window where another is up, ignores what it is told while one is on its way, and does not
  * remove one from under another. There, the windows of a place wait for each other, and a window inside another comes
- * after it and goes before it.
+ * after it and goes before it. A screen's windows leave and come back with it, as Android sees to by itself: once their
+ * owner is taken away it is too late to let them go one after the other.
  */
-export function useWindowTurn(wanted: boolean) {
+export function useWindowTurn(wanted: boolean, isLeaving: boolean) {
   const takesTurns = Platform.OS === 'ios';
   const { place, isOpen } = useContext(WindowPlace);
   const [placeAbove] = useState(createPlace);
   const [phase, setPhase] = useState<'away' | 'coming' | 'refused' | 'up' | 'leaving'>('away');
   const [wasRefused, setWasRefused] = useState(false);
   const isShown = phase === 'coming' || phase === 'up';
-  const mayShow = takesTurns && wanted && isOpen;
+  const isInFront = useIsInFront();
+  const mayShow = takesTurns && wanted && isOpen && (isInFront || isLeaving);
 
   useEffect(() => {
     if (phase === 'away') {
