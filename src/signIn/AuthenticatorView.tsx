@@ -9,7 +9,7 @@ import { logger } from '@velmora/logger';
 import { telemetry } from '@velmora/platform/telemetry';
 import { connectedSSO, SSO_APP } from '@velmora/sso-connector';
 import { useLanguage } from '@velmora/texts';
-import { getScaledImageHeight } from '@velmora/ui-components';
+import { getScaledImageHeight } from '@velmora/ui-components/getScaledImageHeight';
 import { PrimaryButton } from '@velmora/xnr-shared-components/buttons';
 import { GlobeIcon } from '@velmora/xnr-shared-components/icons';
 import { Snackbar } from '@velmora/xnr-shared-components/Snackbar';

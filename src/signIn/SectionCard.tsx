@@ -1,4 +1,4 @@
-import { getScaledImageHeight } from '@velmora/ui-components';
+import { getScaledImageHeight } from '@velmora/ui-components/getScaledImageHeight';
 import { SecondaryButton } from '@velmora/xnr-shared-components/buttons';
 import { SolidCard } from '@velmora/xnr-shared-components/SolidCard';
 import { ColorScale } from '@velmora/xnr-shared-components/theme';
