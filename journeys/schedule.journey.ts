@@ -127,6 +127,12 @@ test('the caption, the calendar and the agenda stay in step', async ({ app, gate
   // Opening a shift would stop the agenda wherever it is on its way.
   const topOf = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;
   await expect.poll(async () => (await topOf(today)) - (await topOf(app.element('agenda')))).toBeLessThan(80);
+  const distanceMoved = async () => {
+    const before = await topOf(today);
+    await page.waitForTimeout(300);
+    return (await topOf(today)) - before;
+  };
+  await expect.poll(distanceMoved).toBe(0);
   await today.getByTestId('CLICKABLE_SHIFT').click();
   await expect(app.text('Meal')).toBeVisible();
   await expect(app.text(/^Modified by Dev Patel:/)).toBeVisible();
