@@ -38,8 +38,10 @@ function createPlace() {
 export const WindowPlace = createContext({ place: createPlace(), isOpen: true });
 
 /** False once another screen has come to the front. A window above all screens has none of its own. */
-function useIsInFront() {
-  const navigation = useContext(NavigationContext);
+function useIsInFront(isAsked: boolean) {
+  const screen = useContext(NavigationContext);
+  // Elsewhere, each window would only render once more whenever its screen is left.
+  const navigation = isAsked ? screen : undefined;
   const subscribe = useCallback(
     (onChange: () => void) => {
       const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
@@ -66,7 +68,7 @@ export function useWindowTurn(wanted: boolean, isLeaving: boolean) {
   const [phase, setPhase] = useState<'away' | 'coming' | 'refused' | 'up' | 'leaving'>('away');
   const [wasRefused, setWasRefused] = useState(false);
   const isShown = phase === 'coming' || phase === 'up';
-  const isInFront = useIsInFront();
+  const isInFront = useIsInFront(takesTurns);
   const mayShow = takesTurns && wanted && isOpen && (isInFront || isLeaving);
 
   useEffect(() => {
