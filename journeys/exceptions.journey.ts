@@ -109,19 +109,15 @@ test('a newcomer works a department to its end', async ({ app, gateway, camera, 
   await expect.poll(() => gateway.shelf.appUsage).toMatchObject([{ metric_name: 'VANTRA_APP_USAGE' }]);
 });
 
-test('every third rushed report is held up by a warning', async ({ app, gateway, camera, page }) => {
+test('every third rushed report is held up by a warning', async ({ app, gateway, camera }) => {
   test.slow();
   gateway.remoteConfig.change('vantra', { warningTimer: 4 });
-  await page.clock.install();
   await openVantra(app, gateway);
   await app.text('D95 Snacks And Drinks').click();
 
   for (const [index, item] of inDepartment(95).slice(0, 6).entries()) {
-    const began = await page.evaluate(() => Date.now());
     await scanLabelOf(item, app, camera);
     await app.press('No item in this location');
-    // Back to about when the search began: the press is rushed, however slow the machine is.
-    await page.clock.setSystemTime(began + 4500);
     await app.press("Can't find item");
     if (index === 2 || index === 5) {
       await expect(

@@ -18,10 +18,13 @@ export const test = base.extend<{ webFolder: string; staffCount?: number; gatewa
     await gateway.close();
   },
 
-  app: async ({ page, gateway }, use) => {
+  app: async ({ page, gateway }, use, info) => {
     const crashes: string[] = [];
     page.on('pageerror', error => crashes.push(error.stack ?? error.message));
     await use(new App(page, gateway));
+    // Where only the printed log is kept, this is the picture of a failure. What is on top comes last.
+    if (info.status !== info.expectedStatus)
+      console.log((await page.locator('body').ariaSnapshot()).slice(-2500));
     expect(crashes).toEqual([]);
     expect(gateway.logs.filter(({ message }) => message === 'A screen could not be rendered')).toEqual([]);
   },
