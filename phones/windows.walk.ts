@@ -91,6 +91,29 @@ test('a notification leads to its message although a list is open in a sheet', a
   await phone.sees('ViewScheduleButton');
 });
 
+test('a session that the company ends while a list is open in a sheet leaves nothing over the sign-in screen', async ({
+  gateway,
+  phone,
+}) => {
+  const aDay = 24 * 3_600_000;
+  gateway.remoteConfig.change('core', { inactivityTimeMs: aDay, backgroundIdleTimeMs: aDay });
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
+  await phone.signIn(people.hourly);
+  await phone.chooseInMenu('Item information');
+  await phone.scan(granola.upc);
+  await phone.press('MainHeader PrintButton');
+  await phone.press(/^Select a type/);
+  await phone.sees('Shelf Label');
+  await phone.rests(1000);
+
+  gateway.signOn.endSessionsOf(people.hourly);
+  gateway.clock.advance(aDay / 12);
+  phone.leave();
+  phone.comeBack();
+  await phone.sees('retryButton');
+  await phone.press('retryButton');
+});
+
 test('somebody whose account has no store number signs in', async ({ gateway, phone }) => {
   gateway.faults.slow('/sign-on/token', 200);
   await phone.press('retryButton');
