@@ -28,7 +28,8 @@ interface DocumentLoad<Document> {
     success(document: Document): PlainAction;
     failure(text: string): PlainAction;
   };
-  readonly request: Promise<HttpResponse<Document | undefined>>;
+  /** Sends it. Once the user has changed, nothing is sent any more. */
+  readonly request: () => Promise<HttpResponse<Document | undefined>>;
   readonly failures: FailureTexts;
   readonly isValid?: (document: Document) => boolean;
   /** False once the answer is of no use any more: it is then dropped. */
@@ -39,7 +40,7 @@ interface DocumentLoad<Document> {
 async function outcomeOf<Document extends LinkedDocument<unknown>>(load: DocumentLoad<Document>) {
   const { actions, failures, isValid = () => true } = load;
   try {
-    const { status, statusText, data } = await load.request;
+    const { status, statusText, data } = await load.request();
     if (status !== 200) return actions.failure(failures.refused?.(statusText) ?? failures.noAnswer);
     if (!data || !isRecordList(data['@graph']) || !isValid(data)) return actions.failure(failures.noData);
     load.log?.(data, status);

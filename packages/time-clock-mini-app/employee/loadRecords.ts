@@ -30,7 +30,7 @@ export const getQrx = (givenQin?: string) =>
     await dispatch(
       loadDocument<QrxDocument>({
         actions: linkedCalls.qrx,
-        request: api.getLinkedQrx(qin),
+        request: () => api.getLinkedQrx(qin),
         failures: failuresOf('qrx', 'get_qrx_api_failed'),
         isValid: qrx => ownerOf(qrx) === qin,
         log: (qrx, code) => sendApiSuccess('get_qrx_api_success', { data: masked(qrx) }, code),

@@ -3,6 +3,7 @@ import { appConfigActions, getStore, ssoActions } from '@velmora/global-store';
 import { fakeServer } from '@velmora/platform/testing';
 import { goBack, navigate } from '@velmora/shared-navigation';
 import { signInAs } from '@velmora/ui-components/testing';
+import { getQrx } from '../employee/loadRecords';
 import { getAllTorDetails, getCurrentTors } from '../facade';
 import { NewTorScreen, TorReviewScreen, TorSubmissionScreen } from '../screens/requestFlow';
 import { TorInboxScreen } from '../screens/TorInboxScreen';
@@ -308,6 +309,18 @@ describe('when the device changes hands', () => {
     fakeServer.fail('linked/qrx');
     await press('Submit');
     expect(JSON.stringify(sent())).not.toContain(ben.qin);
+  });
+
+  test('whoever waits for a record as they leave asks for none any more', async () => {
+    await show(RequestTorWidget);
+    const answer = answerLater('linked/qrx');
+    for (const _ of [1, 2]) void run(getQrx(ben.qin));
+    await pass();
+    act(() => signInAs({ ...hourly, userId: 'next', qin: '7' }));
+    await answer({ '@graph': [] });
+    await settle();
+    const asked = fakeServer.requests('linked/qrx').map(({ headers }) => headers.empname);
+    expect(asked.filter(qin => qin === ben.qin)).toHaveLength(1);
   });
 
   test("another associate's requests that fail to load are not replaced by the last one's", async () => {

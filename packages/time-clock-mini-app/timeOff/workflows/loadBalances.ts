@@ -25,7 +25,7 @@ const getTorBalancesLinked = () =>
       loadDocument({
         actions,
         isWanted: isLatest,
-        request: api.getLinkedTorBalance(qin, today),
+        request: () => api.getLinkedTorBalance(qin, today),
         failures: {
           noAnswer: NO_ANSWER,
           noData: NO_ANSWER,

@@ -69,7 +69,7 @@ const loadRequestList = (name: keyof typeof REQUEST_LISTS) =>
     await dispatch(
       loadDocument<RequestsDocument>({
         actions,
-        request: ask(),
+        request: ask,
         failures: failuresOf(`${name} TOR`, `tor_${name}_api_failed`, 'JSON'),
         isWanted: state => ownerOf(getQrxReq(state).data) === ownerOf(qrx),
         log: (data, status) => sendApiSuccess(`tor_${name}_api_success`, { data }, status),
@@ -126,7 +126,7 @@ const loadLookupTable = (table: (typeof LOOKUP_TABLES)[number]) =>
     const api = getYmkApi();
     if (!api) return void dispatch(table.actions.failure(NO_CLIENT));
     const links = getTorCurReq(state).data ?? getTorPastReq(state).data;
-    const request =
+    const request = () =>
       'linkName' in table
         ? api.getLinkedApi<LookupTable>(links?.[table.linkName] ?? table.defaultLink)
         : api.getLinkedValidateRsn();

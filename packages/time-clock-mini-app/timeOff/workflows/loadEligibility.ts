@@ -18,7 +18,7 @@ export const getIsMobileTorEligible = (givenQin?: string) =>
     await dispatch(
       loadDocument<EligibilityDocument>({
         actions: { create, failure, success: document => success({ ...document, qin }) },
-        request: api.getIsMobileTorEligible(qin),
+        request: () => api.getIsMobileTorEligible(qin),
         failures: failuresOf('mobileTorEligible', 'get_tor_eligible_api_failed'),
         log: (data, status) => sendApiSuccess('get_tor_eligible_api_success', { data }, status),
       }),
