@@ -1,7 +1,17 @@
 import { findItem, type Item } from '@velmora/gateway';
 import { expect, people, stores, test } from './support';
+import type { Phone } from './support/Phone';
 
 const granola = findItem('079990920025') as Item;
+
+async function openListInSheet(phone: Phone) {
+  await phone.chooseInMenu('Item information');
+  await phone.scan(granola.upc);
+  await phone.press('MainHeader PrintButton');
+  await phone.press(/^Select a type/);
+  await phone.sees('Shelf Label');
+  await phone.rests(1000);
+}
 
 test.beforeEach(({ gateway, phone }) => {
   gateway.clock.set('2027-03-12T16:00:00-06:00');
@@ -75,12 +85,7 @@ test('a notification leads to its message although a list is open in a sheet', a
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
   await phone.signIn(people.hourly);
   await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
-  await phone.chooseInMenu('Item information');
-  await phone.scan(granola.upc);
-  await phone.press('MainHeader PrintButton');
-  await phone.press(/^Select a type/);
-  await phone.sees('Shelf Label');
-  await phone.rests(1000);
+  await openListInSheet(phone);
 
   phone.leave();
   gateway.company.messages.post(people.hourly, { title: 'Meeting at nine', text: 'In the break room' });
@@ -99,12 +104,7 @@ test('a session that the company ends while a list is open in a sheet leaves not
   gateway.remoteConfig.change('core', { inactivityTimeMs: aDay, backgroundIdleTimeMs: aDay });
   gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
   await phone.signIn(people.hourly);
-  await phone.chooseInMenu('Item information');
-  await phone.scan(granola.upc);
-  await phone.press('MainHeader PrintButton');
-  await phone.press(/^Select a type/);
-  await phone.sees('Shelf Label');
-  await phone.rests(1000);
+  await openListInSheet(phone);
 
   gateway.signOn.endSessionsOf(people.hourly);
   gateway.clock.advance(aDay / 12);
