@@ -2,6 +2,7 @@ import { findItem, type Item } from '@velmora/gateway';
 import { expect, people, stores, test } from './support';
 import type { Phone } from './support/Phone';
 
+const HOUR_MS = 3_600_000;
 const granola = findItem('079990920025') as Item;
 
 async function openListInSheet(phone: Phone) {
@@ -17,6 +18,7 @@ test.beforeEach(({ gateway, phone }) => {
   gateway.clock.set('2027-03-12T16:00:00-06:00');
   gateway.wifi.store = stores.supercenter;
   phone.standAt(stores.supercenter);
+  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
 });
 
 test('at the PIN prompt, somebody signs out although a notice of something unsent is unread', async ({
@@ -24,7 +26,6 @@ test('at the PIN prompt, somebody signs out although a notice of something unsen
   phone,
 }) => {
   gateway.remoteConfig.change('core', { backgroundIdleTimeMs: 3000 });
-  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
   await phone.signIn(people.hourly);
 
   // A count that is refused after its sender has gone on.
@@ -64,7 +65,6 @@ test('somebody signs out, and their punch arrives just as the phone begins to sa
   gateway,
   phone,
 }) => {
-  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
   await phone.signIn(people.hourly);
 
   const arrive = gateway.faults.hold(/sendPunchInfo$|v1\/punches$/);
@@ -82,7 +82,6 @@ test('somebody signs out, and their punch arrives just as the phone begins to sa
 });
 
 test('a notification leads to its message although a list is open in a sheet', async ({ gateway, phone }) => {
-  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
   await phone.signIn(people.hourly);
   await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
   await openListInSheet(phone);
@@ -100,14 +99,13 @@ test('a session that the company ends while a list is open in a sheet leaves not
   gateway,
   phone,
 }) => {
-  const aDay = 24 * 3_600_000;
-  gateway.remoteConfig.change('core', { inactivityTimeMs: aDay, backgroundIdleTimeMs: aDay });
-  gateway.time.punchAtStoreClock(people.hourly, 'clockIn', '2027-03-12 09:00');
+  const idleTimes = { inactivityTimeMs: 24 * HOUR_MS, backgroundIdleTimeMs: 24 * HOUR_MS };
+  gateway.remoteConfig.change('core', idleTimes);
   await phone.signIn(people.hourly);
   await openListInSheet(phone);
 
   gateway.signOn.endSessionsOf(people.hourly);
-  gateway.clock.advance(aDay / 12);
+  gateway.clock.advance(2 * HOUR_MS);
   phone.leave();
   phone.comeBack();
   await phone.sees('retryButton');
