@@ -152,6 +152,19 @@ test('what fails after the manager has gone on is told by its name', async () =>
   expect(screen.queryByText(/^Not all were saved|Submitted/)).toBeNull();
 });
 
+test('a submit that fails after the manager has gone back to the list is told there, once', async () => {
+  await approveAll('abcd');
+  await answerBatch();
+  await goBack();
+  fakeServer.answer('?department=5', [aRequest('d')]);
+  await answerBatch(500);
+  await wait(2000);
+
+  expect(screen.getByText(/^Not all were saved/)).toBeVisible();
+  expect(screen.queryByTestId('unsentNotice')).toBeNull();
+  expect(screen.getByTestId('ma-review-approvals-btn')).toBeEnabled();
+});
+
 test.each([
   ['is saved, the next one goes out', [...'d'].map(aRequest), 2, 'Approval Submitted!'],
   ['is not saved, it can be sent again', [...'abcd'].map(aRequest), 1, 'Error updating Manager Approvals'],

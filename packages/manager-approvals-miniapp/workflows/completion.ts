@@ -1,10 +1,9 @@
 import { getStore, getUser, getUserId } from '@velmora/global-store';
 import { call, put, select } from '@velmora/global-store/effects';
-import { deliver } from '@velmora/global-store/outbox';
+import { deliver, getUnsent } from '@velmora/global-store/outbox';
 import { errorMessage } from '@velmora/logger';
 import { KVNetworkSelectors } from '@velmora/network';
 import { isCancel, isHttpError } from '@velmora/platform/http';
-import { isOnShow } from '@velmora/shared-navigation';
 import { FINALIZATION_BATCH_SIZE } from '../constants';
 import { ApprovalsApi } from '../services/ApprovalsApi';
 import { logger } from '../services/reporting';
@@ -28,7 +27,6 @@ export function* onUpdateManagerApprovalsRequest() {
   const left = new Map(chosen.map(approval => [approval.id, titleOf(approval)]));
   let isOutdated = false;
   let isUnknown = false;
-  let isSeen = true;
 
   /** Without a proper answer, a batch that has left may have been saved. Then the list no longer has it. */
   async function lookUp(batch: typeof entries) {
@@ -68,21 +66,18 @@ export function* onUpdateManagerApprovalsRequest() {
     if (left.size > 0) throw new Error('Some requests were refused');
   }
 
+  const about = `approvals ${subWorkType} ${department}`;
   const delivery = yield* call(() =>
     deliver({
-      about: `approvals ${subWorkType} ${department}`,
+      about,
       queue: 'approvals',
       name: t('approvals.yours'),
       send: sendBatches,
       shownHere: true,
       // A review that is out of date makes way for the list.
       shownToo: 'approvals',
-      tell() {
-        isSeen = isOnShow('reviewApprovals');
-        return t(isUnknown ? 'approvals.notKnown' : 'approvals.notSaved', {
-          names: [...left.values()].join('; '),
-        });
-      },
+      tell: () =>
+        t(isUnknown ? 'approvals.notKnown' : 'approvals.notSaved', { names: [...left.values()].join('; ') }),
     }),
   );
   if (delivery) {
@@ -92,7 +87,8 @@ export function* onUpdateManagerApprovalsRequest() {
   const outdatedText = isUnknown ? 'approvals.someUnknown' : 'approvals.someLeft';
   const text = t(isOutdated ? outdatedText : 'applicationErrors.completeManagerApprovals');
   yield* put(ApprovalsActions.updateApprovalsFailure(text, isOutdated));
-  if (isSeen) return;
+  const isToldElsewhere = (yield* select(getUnsent)).some(one => one.about === about && one.message);
+  if (!isToldElsewhere) return;
   // In this order: completed batches without an error would read as success.
   yield* put(ApprovalsActions.clearUpdatedApprovals());
   yield* put(ApprovalsActions.clearUpdateError());
