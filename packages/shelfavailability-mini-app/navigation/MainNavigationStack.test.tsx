@@ -294,6 +294,20 @@ test('a label that is scanned again while its removal is on its way counts', asy
   expect(screen.getByText('1 Outs scanned')).toBeVisible();
 });
 
+test('a label that is scanned again while its removal waits behind a slow out counts', async () => {
+  const { sessions, holdAnswer } = keepSessions();
+  await open();
+  const answer = holdAnswer('/scans?');
+  for (const number of [1, 2]) await scan(labelOf(number));
+  await press('Remove Item 2');
+  await scan(labelOf(2));
+  await answer();
+
+  expect(sessions).toEqual([{ outs: [1, 2], isCompleted: false }]);
+  expect(screen.getByText('2 Outs scanned')).toBeVisible();
+  expect(screen.queryByText(/removed/)).toBeNull();
+});
+
 test('an out that is removed while its session closes is told to be saved already', async () => {
   const { sessions, holdAnswer } = keepSessions();
   const { currentRoute } = await open();

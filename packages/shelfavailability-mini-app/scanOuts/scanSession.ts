@@ -153,6 +153,8 @@ export function createScanSession(user: SSOUser) {
 
   /** An item that is scanned again is posted again, and keeps its place. */
   function add(scanned: ScanItemInfo) {
+    // A removal that still waits for its turn would take this scan along.
+    for (const item of unwanted) if (item.gtin === scanned.gtin) unwanted.delete(item);
     if (!scans.some(({ gtin }) => gtin === scanned.gtin)) list([scanned, ...scans]);
     unposted.add(scanned);
     isPostingDue = true;
@@ -225,7 +227,7 @@ export function createScanSession(user: SSOUser) {
 
     dismiss: ({ value }: ScannedLabel) => change({ labels: labelsBut(value) }),
 
-    /** Gives why an item is still there, if it is. */
+    /** Gives why it failed, if it did. */
     async remove(item: ScanItemInfo) {
       unwanted.add(item);
       for (const scan of unposted) if (scan.gtin === item.gtin) unposted.delete(scan);

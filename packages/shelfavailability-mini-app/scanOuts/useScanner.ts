@@ -58,6 +58,9 @@ export function useScanner(user: SSOUser) {
     async removeItem(item: ScanItemInfo) {
       logEvent('delete_item_clicked', { item: JSON.stringify(item) });
       const failure = await session.remove(item);
+      const isListed = session.getVisit().items.some(({ gtin }) => gtin === item.gtin);
+      // Scanned again meanwhile, it is not removed.
+      if (!failure && isListed) return;
       showRemovalMessage(
         failure
           ? t(`scanOutsScreen.${failure}`)
