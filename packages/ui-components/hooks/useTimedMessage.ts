@@ -9,7 +9,8 @@ export function useTimedMessage<Message = string>(shownMs: number) {
 
   useEffect(() => {
     if (shown.message === undefined) return;
-    const timer = setTimeout(() => setShown({}), shownMs);
+    // The next one may have been shown just now, and not have stopped this timer yet.
+    const timer = setTimeout(() => setShown(current => (current === shown ? {} : current)), shownMs);
     return () => clearTimeout(timer);
   }, [shown, shownMs]);
 
