@@ -49,7 +49,8 @@ export type ReplenishmentOrder = readonly [
 
 export interface ReplenishmentData {
   readonly tableHead: readonly string[];
-  readonly tableData: readonly ReplenishmentOrder[];
+  /** An empty entry takes no row. */
+  readonly tableData: readonly (ReplenishmentOrder | readonly [] | null | undefined)[];
 }
 
 export interface ReplenishmentState {

@@ -67,7 +67,8 @@ export function ReplenishmentTable({
       <Text style={styles.text}>{tableHead[column]}</Text>
     );
 
-  const orders = tableData.map(
+  const present = tableData.flatMap(order => (order?.length ? [order] : []));
+  const orders = present.map(
     ([ordered, qty, status, ...rest]): ReplenishmentOrder => [
       ordered,
       status === TEXTS.IN_TRANSIT ? String(inTransitQty) : qty,
