@@ -21,6 +21,7 @@ import {
 import { getCurrentDayPunches } from '../todaysPunches/loadPunches';
 import { ClockStatusNotification } from './components/ClockStatusNotification';
 import { ClockStatusTimer } from './components/ClockStatusTimer';
+import { recheckClockStatusNow } from './workflows/readClockStatus';
 
 timeClockForEachTest();
 
@@ -210,6 +211,18 @@ test.each([
   fakeServer.answer('/graphql', storePunch('1', 6, '13:50'));
   await pass(30 * MINUTE);
   expect([status(), ...lastPunch()]).toEqual(['1', '06', '13:50']);
+});
+
+test('an older question that fails late casts no doubt on the newer answer', async () => {
+  await openClockedIn();
+  const answerOlder = answerLater('/graphql');
+  await pass(30 * MINUTE);
+
+  fakeServer.answer('/graphql', storePunch('2', 2, '13:20'));
+  await run(recheckClockStatusNow);
+  await answerOlder(fakeServer.reply('timeout'));
+
+  expect([status(), read(ClockStatusSelectors.getClockStatusReqError)]).toEqual(['2', null]);
 });
 
 test("a push is not undone by the older answer about today's punches", async () => {

@@ -187,6 +187,100 @@ describe.each(services)(
       expect(sent(path)).toHaveLength(2);
     });
 
+    const afterSeconds = (seconds: number, answer: object) =>
+      fakeServer.answer(
+        '/graphql',
+        () => new Promise(resolve => setTimeout(() => resolve(answer), seconds * 1000)),
+      );
+
+    test.each<[string, () => unknown]>([
+      [
+        'at once, while an older question about it still hangs',
+        async () => {
+          afterSeconds(15, fakeServer.reply('timeout'));
+          await press('Close');
+          bringLineBack([1, '13:00']);
+        },
+      ],
+      [
+        'over a line so slow that only an older question is answered in time',
+        async () => {
+          bringLineBack([1, '13:00']);
+          afterSeconds(6, storePunch('1', 1, '13:00'));
+          await press('Close');
+        },
+      ],
+      [
+        'after 35 minutes without a line',
+        async () => {
+          await press('Close');
+          await pass(35 * MINUTE);
+          bringLineBack([1, '13:00']);
+        },
+      ],
+    ])('it is not sent again by whoever tries %s', async (__, wait) => {
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm');
+      await wait();
+      fakeServer.fail(TODAYS_PUNCHES, 'unreachable');
+      // Twice, because its button stays on offer until the day can be read.
+      for (const _try of ['next', 'last']) {
+        await press('Clock in', 'Confirm');
+        await screen.findByText('Clock in at 1:00pm', {}, { timeout: 6000 });
+        expect([failure(), sent(path).length]).toEqual([null, 1]);
+        await pass(MINUTE);
+      }
+    });
+
+    test('each of several tries can be the one that is in the books', async () => {
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm', 'Close');
+      await pass(35 * MINUTE);
+      await press('Clock in', 'Confirm');
+      expect(failure()).toBeOnTheScreen();
+
+      bringLineBack([1, '13:00']);
+      reconnect();
+      await settle();
+      expect(failure()).toBeNull();
+      expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+    });
+
+    test.each<[string, number, () => unknown]>([
+      ['was found, and whose end only the clock on the wall knows', 60, reconnect],
+      ['nobody has found yet, and whose end was forgotten', 5 * 60, () => undefined],
+    ])('the clock in of another shift is sent, after one that %s', async (__, minutes, find) => {
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm', 'Close');
+      fakeServer.answer('/graphql', storePunch('1', 1, '13:00'));
+      find();
+      await settle();
+      fakeServer.fail('/graphql', 'unreachable');
+      await pass(minutes * MINUTE);
+      fakeServer.answer('/graphql', storePunch('1', 1, '13:00'));
+
+      await press('Clock in', 'Confirm');
+      expect(sent(path)).toHaveLength(2);
+    });
+
+    test('once found, it is not announced again beside the failure of a later one', async () => {
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock in', 'Confirm');
+      bringLineBack([1, '13:00']);
+      reconnect();
+      await settle();
+      await pass(MINUTE);
+
+      fakeDevice.locationAuthorization = 'never_ask_again';
+      await press('Meal start', 'Confirm');
+      expect(screen.getByText('Enable location settings')).toBeOnTheScreen();
+      expect(screen.queryByText('Clock in at 1:00pm')).toBeNull();
+    });
+
     test('it stays failed when another one was made at the clock on the wall', async () => {
       await show(TimeClockWidget);
       loseLineAfter(path);

@@ -11,10 +11,14 @@ export type SendError = ModalMessageRecord | string;
 export interface ConfirmedPunch {
   readonly punchType: PunchType | null;
   readonly punchTime: Moment | null;
-  /** The time of the last punch that was known at the press, or at the first one of several. */
+  /** The punch time as it was confirmed. The books may tell another. */
+  readonly pressTime?: Moment | null;
+  /** The time of the last punch that was known at the press. */
   readonly knownBefore?: Moment | null;
-  /** No answer has said that it was taken, only the books. */
-  readonly isFromBooks?: boolean;
+  /** An earlier press for the same punch, which nobody has answered either. */
+  readonly formerTry?: ConfirmedPunch;
+  /** When the books told of it. No answer has said that it was taken. */
+  readonly foundAt?: Moment;
 }
 
 /** A punch that nobody has answered. */

@@ -1,5 +1,5 @@
 import { moment } from '@velmora/dates';
-import { type FunctionAction, forCurrentUser, type GlobalState } from '@velmora/global-store';
+import { type FunctionAction, forCurrentUser, type GlobalState, latestOnly } from '@velmora/global-store';
 import { errorMessage } from '@velmora/logger';
 import { getMervaneApi } from '../../services/apiMap';
 import type { MervaneApi } from '../../services/clients';
@@ -49,6 +49,18 @@ async function fetchStorePunch(api: MervaneApi, qin: string, storeId: string): P
   }
 }
 
+/** Takes in what the service has told, which the app may know already. */
+const learnStorePunch =
+  ({ clockStatus, lastPunchType, lastPunchTime }: StorePunch): FunctionAction =>
+  (dispatch, getState) => {
+    const zone = GlobalSelectors.getTimeZoneId(getState());
+    const time = readTime(lastPunchTime, DATE_FORMAT_WITH_SPACE, zone);
+    const punchTime = time && findPastMeaning(time, getStoreNow(getState()));
+    dispatch(handlePunchTypeClockStatusUpdate(clockStatus, lastPunchType, punchTime, SOURCE));
+  };
+
+const startReading = latestOnly();
+
 export const readClockStatusFromMervane = (
   qin: string,
   storeId: string,
@@ -63,10 +75,14 @@ export const readClockStatusFromMervane = (
     if (isReading(getState())) return;
 
     const poll = ClockStatusSelectors.getClockStatusTimer(getState());
+    const { isLatest } = startReading();
     dispatch(ClockStatusActions.clockStatusReqCreate({ qin, storeId }));
     const outcome = await fetchStorePunch(api, qin, storeId);
 
-    if (ClockStatusSelectors.getClockStatusReqCancelFlag(getState())) {
+    if (!isLatest()) {
+      // How the newer question ends is what counts. But on a slow line this one may bring the news first.
+      if (typeof outcome !== 'string') dispatch(learnStorePunch(outcome));
+    } else if (ClockStatusSelectors.getClockStatusReqCancelFlag(getState())) {
       dispatch(ClockStatusActions.clockStatusReqCancel(false));
       // The app was left and is back: its return found this read under way, and so made none of its own.
       const newPoll = ClockStatusSelectors.getClockStatusTimer(getState());
@@ -76,22 +92,13 @@ export const readClockStatusFromMervane = (
       if (!isRecheck) dispatch(PunchActions.setLastUpdateSource(SOURCE));
       dispatch(ClockStatusActions.clockStatusReqFailure(outcome));
     } else {
-      const zone = GlobalSelectors.getTimeZoneId(getState());
-      const punchTime = readTime(outcome.lastPunchTime, DATE_FORMAT_WITH_SPACE, zone);
       dispatch(
         ClockStatusActions.clockStatusReqSuccess(
           outcome,
           moment().format(LAST_CLOCK_STATUS_SUCCESS_TIME_FORMAT),
         ),
       );
-      dispatch(
-        handlePunchTypeClockStatusUpdate(
-          outcome.clockStatus,
-          outcome.lastPunchType,
-          punchTime && findPastMeaning(punchTime, getStoreNow(getState())),
-          SOURCE,
-        ),
-      );
+      dispatch(learnStorePunch(outcome));
     }
   });
 
@@ -100,6 +107,12 @@ export const recheckClockStatus: FunctionAction<Promise<void>> = async (dispatch
   const qin = getValidQin(getState());
   const siteId = getValidSiteId(getState());
   if (qin && siteId) await dispatch(readClockStatusFromMervane(qin, siteId, true));
+};
+
+/** For somebody who waits for it: an older question may hang for long yet, and is not waited for either. */
+export const recheckClockStatusNow: FunctionAction<Promise<void>> = dispatch => {
+  dispatch(ClockStatusActions.clockStatusReqCancel(false));
+  return dispatch(recheckClockStatus);
 };
 
 /** The answer to a read in flight, if there is one, is dropped when it arrives. */

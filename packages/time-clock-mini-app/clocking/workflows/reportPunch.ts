@@ -1,6 +1,6 @@
 import { type FunctionAction, getStore } from '@velmora/global-store';
 import { sound } from '@velmora/platform/sound';
-import { recheckClockStatus } from '../../clockStatus/workflows/readClockStatus';
+import { recheckClockStatusNow } from '../../clockStatus/workflows/readClockStatus';
 import { setIndeterminateClockStatus } from '../../clockStatus/workflows/updateClockStatus';
 import { getMomentTimeString } from '../../shared/dates';
 import { Status } from '../../shared/enums';
@@ -38,7 +38,7 @@ const standings = {
 const reportSuccess =
   (punch: ConfirmedPunch): FunctionAction =>
   (dispatch, getState) => {
-    const { punchType, punchTime, isFromBooks } = punch;
+    const { punchType, punchTime, foundAt } = punch;
     const state = getState();
     const zone = TimeSelectors.getTimeZone(state);
     if (punchType) {
@@ -52,8 +52,9 @@ const reportSuccess =
     }
     const failure = SendPunchSelectors.getUnansweredPunch(state)?.message;
     if (failure) dispatch(ClockAppActions.withdrawModalMessage(failure));
-    // While the day cannot be read, its button stays on offer. Whoever presses that again means the same punch.
-    dispatch(SendPunchActions.setUnansweredPunch(isFromBooks ? punch : null));
+    // While the day cannot be read, its button stays on offer. Whoever presses that again means the same punch. Without
+    // its message nobody is waiting for news of it any more.
+    dispatch(SendPunchActions.setUnansweredPunch(foundAt ? { ...punch, message: undefined } : null));
     if (GlobalSelectors.getHapticsState(state)) {
       vibrate(DlxSelectors.getSuccessNotificationTiming(state), SUCCESS_PATTERN);
       void playSound(true, punchType);
@@ -96,7 +97,7 @@ export const handleSendPunchStatus =
 export const closeMessage = (): FunctionAction => (dispatch, getState) => {
   const isInDoubt = ClockAppSelectors.getModalMessage(getState())?.isIndeterminateStatus;
   dispatch(ClockAppActions.hideModalMessage());
-  if (isInDoubt) void dispatch(recheckClockStatus);
+  if (isInDoubt) void dispatch(recheckClockStatusNow);
 };
 
 /** They wait for as long as the home tab is out of sight, as behind the PIN prompt. */

@@ -1,12 +1,12 @@
 import { type FunctionAction, forCurrentUser } from '@velmora/global-store';
-import { recheckClockStatus } from '../../clockStatus/workflows/readClockStatus';
+import { recheckClockStatusNow } from '../../clockStatus/workflows/readClockStatus';
 import { emptyPunch } from '../../shared/defaultPunches';
 import { Status } from '../../shared/enums';
 import { ClockStatusSelectors } from '../../state/clockStatus';
 import { modalMessages } from '../../state/modalMessages';
 import { PunchSelectors } from '../../state/punch';
-import { type ConfirmedPunch, type SendError, SendPunchSelectors } from '../../state/sendPunch';
-import { findBooked } from '../rules/bookedPunch';
+import type { ConfirmedPunch, SendError } from '../../state/sendPunch';
+import { findBooked, findFormerTry } from '../rules/bookedPunch';
 import { insertPunch } from './recordPunch';
 import { BOOKS_WAIT_MS, waitAtMost } from './waitAtMost';
 
@@ -25,13 +25,12 @@ export const sendUnlessBooked = (
   steps: FunctionAction<Promise<Outcome | undefined>>,
 ) =>
   forCurrentUser(async (dispatch, getState): Promise<Outcome & { readonly punch: ConfirmedPunch }> => {
-    const unanswered = SendPunchSelectors.getUnansweredPunch(getState());
-    const isNextTry = unanswered?.punchType === pressed.punchType;
-    const known = isNextTry ? unanswered.knownBefore : PunchSelectors.getLastPunchTime(getState());
-    const punch = { ...pressed, knownBefore: known };
-    const askBooks = () => waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatus));
+    const formerTry = findFormerTry(getState(), pressed);
+    const knownBefore = PunchSelectors.getLastPunchTime(getState());
+    const punch = { ...pressed, pressTime: pressed.punchTime, knownBefore, formerTry };
+    const askBooks = () => waitAtMost(BOOKS_WAIT_MS, dispatch(recheckClockStatusNow));
 
-    if (isNextTry || ClockStatusSelectors.getIsClockStatusAssumed(getState())) await askBooks();
+    if (formerTry || ClockStatusSelectors.getIsClockStatusAssumed(getState())) await askBooks();
     const earlier = findBooked(getState(), punch);
     if (earlier) return { status: Status.succeeded, punch: earlier };
 
