@@ -14,6 +14,26 @@ async function openListInSheet(phone: Phone) {
   await phone.rests(1000);
 }
 
+/** For a time that was forgotten. On Android the system asks for it, in a dialog that this phone has not. */
+async function openTimePickerInSheet(phone: Phone) {
+  test.skip(test.info().project.name === 'android');
+  await phone.press('ViewTimeClockLinkButton');
+  await phone.press('Punch Log');
+  await phone.press('expandButton');
+  await phone.press('Edit');
+  await phone.press('Add time: Clock out');
+  await phone.sees('ConfirmButton');
+  await phone.rests(1000);
+}
+
+async function openReasonsInSheet(phone: Phone) {
+  await openTimePickerInSheet(phone);
+  await phone.press('ConfirmButton');
+  await phone.press('continueButton');
+  await phone.press('reasonPicker');
+  await phone.rests(1000);
+}
+
 test.beforeEach(({ gateway, phone }) => {
   gateway.clock.set('2027-03-12T16:00:00-06:00');
   gateway.wifi.store = stores.supercenter;
@@ -95,21 +115,44 @@ test('a notification leads to its message although a list is open in a sheet', a
   await phone.sees('ViewScheduleButton');
 });
 
-test('a session that the company ends while a list is open in a sheet leaves nothing over the sign-in screen', async ({
-  gateway,
-  phone,
-}) => {
-  const idleTimes = { inactivityTimeMs: 24 * HOUR_MS, backgroundIdleTimeMs: 24 * HOUR_MS };
-  gateway.remoteConfig.change('core', idleTimes);
+for (const [list, open] of Object.entries({ labels: openListInSheet, reasons: openReasonsInSheet }))
+  test(`a session that the company ends while a list of ${list} is open in a sheet leaves nothing over the sign-in screen`, async ({
+    gateway,
+    phone,
+  }) => {
+    const idleTimes = { inactivityTimeMs: 24 * HOUR_MS, backgroundIdleTimeMs: 24 * HOUR_MS };
+    gateway.remoteConfig.change('core', idleTimes);
+    await phone.signIn(people.hourly);
+    await open(phone);
+
+    gateway.signOn.endSessionsOf(people.hourly);
+    gateway.clock.advance(2 * HOUR_MS);
+    phone.leave();
+    phone.comeBack();
+    await phone.sees('retryButton');
+    await phone.press('retryButton');
+  });
+
+test('a meal begins at the clock on the wall while a list is open in a sheet', async ({ gateway, phone }) => {
   await phone.signIn(people.hourly);
+  await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
   await openListInSheet(phone);
 
-  gateway.signOn.endSessionsOf(people.hourly);
-  gateway.clock.advance(2 * HOUR_MS);
-  phone.leave();
-  phone.comeBack();
-  await phone.sees('retryButton');
-  await phone.press('retryButton');
+  gateway.time.punchAtStoreClock(people.hourly, 'mealStart');
+  await phone.sees('Must be clocked in');
+  await phone.press('home-button');
+  await phone.sees('ViewScheduleButton');
+});
+
+test('somebody clocks out on the wall while a time is picked in a sheet', async ({ gateway, phone }) => {
+  await phone.signIn(people.hourly);
+  await expect.poll(() => gateway.push.isRegistered(people.hourly)).toBe(true);
+  await openTimePickerInSheet(phone);
+
+  gateway.time.punchAtStoreClock(people.hourly, 'clockOut');
+  await phone.sees(/need to be on the clock/);
+  await phone.press('Back');
+  await phone.sees('ViewScheduleButton');
 });
 
 test('somebody whose account has no store number signs in', async ({ gateway, phone }) => {

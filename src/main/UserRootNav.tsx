@@ -6,8 +6,8 @@ import {
   useSelector,
 } from '@velmora/global-store';
 import { lazyScreen } from '@velmora/shared-navigation';
-import { whenWindowsAreGone } from '@velmora/xnr-shared-components/useWindowTurn';
-import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { WindowsFirst } from '@velmora/xnr-shared-components/WindowsFirst';
+import { type ComponentType, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { addMiniAppI18nResources } from '../texts';
 
@@ -39,13 +39,13 @@ export const loadUserTree = (userType?: string) => treeFor(userType).load();
 
 export function UserRootNav() {
   const current = useSelector(getUserType);
-  // At sign-out the user goes a moment before this route and its windows do.
-  const [previous, setPrevious] = useState(current);
-  if (current && current !== previous) setPrevious(current);
-  useEffect(() => (current ? undefined : whenWindowsAreGone(() => setPrevious(undefined))), [current]);
+  // At sign-out the user goes a moment before this route does.
+  const previous = useDeferredValue(current);
   const userType = current ?? previous;
-
-  if (!userType) return <View />;
-  const Tree = treeFor(userType);
-  return <Tree key={userType} />;
+  const Tree = userType ? treeFor(userType) : View;
+  return (
+    <WindowsFirst>
+      <Tree key={userType} />
+    </WindowsFirst>
+  );
 }

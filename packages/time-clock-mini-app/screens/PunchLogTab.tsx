@@ -1,6 +1,7 @@
 import { getUserSession, useSelector } from '@velmora/global-store';
 import { lazyScreen } from '@velmora/shared-navigation';
 import { Body, Title } from '@velmora/xnr-shared-components/typography';
+import { WindowsFirst } from '@velmora/xnr-shared-components/WindowsFirst';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '../components/Toast';
 import { getTestProps } from '../shared/testProps';
@@ -29,7 +30,7 @@ export function PunchLogTab() {
   const session = useSelector(getUserSession);
   return (
     <View style={styles.tab}>
-      {isOnTheClock ? <PunchLogScreen key={session} /> : <OffTheClock />}
+      <WindowsFirst>{isOnTheClock ? <PunchLogScreen key={session} /> : <OffTheClock />}</WindowsFirst>
       <Toast {...getTestProps('punchLogToastMessage')} />
     </View>
   );

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type ModalProps, Text, View } from 'react-native';
 import { ModalWindow } from './ModalWindow';
+import { WindowsFirst } from './WindowsFirst';
 
 const mockWindows: Record<string, ModalProps> = {};
 
@@ -81,6 +82,20 @@ test('a window inside another comes after it and goes before it', () => {
   expect(shown()).toEqual(['sheet']);
   hasGone('picker');
   expect(shown()).toEqual([]);
+});
+
+test('what takes the place of a screen waits for its windows, which leave one after the other', () => {
+  const showInPlace = (content: ReactElement) => show(<WindowsFirst key="place">{content}</WindowsFirst>);
+  showInPlace(aWindow('sheet', true, aWindow('picker')));
+  hasCome('sheet');
+  hasCome('picker');
+
+  showInPlace(<Text key="notice">notice</Text>);
+  expect(shown()).toEqual(['sheet']);
+  hasGone('picker');
+  expect(shown()).toEqual([]);
+  hasGone('sheet');
+  expect(shown()).toEqual(['notice']);
 });
 
 test('a window that the system refuses holds up no other, and is asked for again', () => {

@@ -15,6 +15,8 @@ function createPlace() {
   const freed = createSignal();
   let holder: object | undefined;
   return {
+    isTaken: () => !!holder,
+    onFreed: freed.listen,
     take(window: object) {
       holder = window;
     },
@@ -34,16 +36,8 @@ function createPlace() {
   };
 }
 
-const screenPlace = createPlace();
-
-/**
- * Acts now or as soon as no window lies over the screens, and returns the way to stop waiting. Whoever takes away the
- * owners of several that lie on each other has to wait for this: on iOS the lower ones would stay for ever.
- */
-export const whenWindowsAreGone = screenPlace.whenFree;
-
 /** Where a window opens. The place over a window is open only while that window is up and is to stay. */
-export const WindowPlace = createContext({ place: screenPlace, isOpen: true });
+export const WindowPlace = createContext({ place: createPlace(), isOpen: true });
 
 /** False once another screen has come to the front. A window above all screens has none of its own. */
 function useIsInFront(isAsked: boolean) {

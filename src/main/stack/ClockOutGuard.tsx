@@ -1,19 +1,26 @@
 import { getIsClockedOut, useSelector } from '@velmora/global-store';
 import { navigate } from '@velmora/shared-navigation';
 import { ClockOutOverlay } from '@velmora/ui-components';
-import type { ComponentType, ReactNode } from 'react';
+import { WindowsFirst } from '@velmora/xnr-shared-components/WindowsFirst';
+import type { ComponentType, ReactElement } from 'react';
 import { useTexts } from '../../texts';
 
-function ClockOutGuard({ appName, children }: { readonly appName: string; readonly children: ReactNode }) {
+function ClockOutGuard({ appName, children }: { readonly appName: string; readonly children: ReactElement }) {
   const t = useTexts();
-  if (!useSelector(getIsClockedOut)) return children;
+  const isClockedOut = useSelector(getIsClockedOut);
   return (
-    <ClockOutOverlay
-      title={t('clockOutGuard.title')}
-      content={`${t('clockOutGuard.content')} ${appName}`}
-      buttonTitle={t('clockOutGuard.action')}
-      onButtonPress={() => navigate('tabs', { screen: 'home' })}
-    />
+    <WindowsFirst>
+      {isClockedOut ? (
+        <ClockOutOverlay
+          title={t('clockOutGuard.title')}
+          content={`${t('clockOutGuard.content')} ${appName}`}
+          buttonTitle={t('clockOutGuard.action')}
+          onButtonPress={() => navigate('tabs', { screen: 'home' })}
+        />
+      ) : (
+        children
+      )}
+    </WindowsFirst>
   );
 }
 
