@@ -34,8 +34,7 @@ const reread = (known: Session) => secureStorage.getItem(STORAGE_KEY).then(parse
 const isReplaced = async (session: Session) => (await reread(session))?.id !== session.id;
 
 /** Nothing waits for the provider here, and offline the tokens are simply forgotten. */
-function leave(session: Session | null | undefined) {
-  withdrawSitePrompt();
+function revoke(session: Session | null | undefined) {
   if (session) revokeTokens(session.endpoints, session.tokens).catch(() => {});
 }
 
@@ -54,7 +53,9 @@ export const followOtherTabs = () =>
 export const startSession = (session: Session) =>
   inTurn(async () => {
     await secureStorage.setItem(STORAGE_KEY, JSON.stringify(session));
-    leave(current);
+    // Whoever has pressed "Sign in" twice is still being asked.
+    if (current?.user.userId !== session.user.userId) withdrawSitePrompt();
+    revoke(current);
     current = session;
     announce({ ...session.user, action: 'ssoAuthSuccess' });
   });
@@ -88,6 +89,7 @@ export const endSession = (id?: string) =>
     const isOwn = ended === undefined || (ended && !(await isReplaced(ended)));
     if (isOwn) await secureStorage.removeItem(STORAGE_KEY);
     current = null;
-    leave(ended);
+    withdrawSitePrompt();
+    revoke(ended);
     announce({ action: 'ssoUserSignedOut' });
   });

@@ -156,6 +156,21 @@ test('a store number given in the moment of a sign-out is not passed on', async 
   await expect(asking).rejects.toThrow('No user signed in');
 });
 
+test('someone who signs in once more is still asked for their store number, but nobody else in their place', async () => {
+  const signOn = await signedIn();
+  const asking = signOn.promptUserForSite();
+  spoiled = { auth_time: 8995 };
+  await signOn.signIn('MainActivity');
+  require('./sitePrompt').sitePrompt.answer('100');
+  expect(await asking).toBe('100');
+  expect(await signOn.getUser()).toMatchObject({ siteId: '100' });
+
+  const askingAgain = signOn.promptUserForSite();
+  await jest.advanceTimersByTimeAsync(0);
+  spoiled = { auth_time: 8996, userId: 'ben' };
+  await Promise.all([expect(askingAgain).rejects.toThrow('was not entered'), signOn.signIn('MainActivity')]);
+});
+
 test('a session of another environment is not taken over', async () => {
   const first = launch();
   await first.setEnv('CERT');

@@ -77,8 +77,11 @@ export const KVSingleSignOn: SingleSignOn = {
   },
 
   async promptUserForSite() {
-    const { id, user } = await requireSession();
+    const asked = await requireSession();
     const siteId = await askForSite();
+    // Perhaps a newer session, but only of the same person.
+    const { id, user } = await requireSession();
+    if (user.userId !== asked.user.userId) throw new Error('No user signed in');
     // Asked once a sign-in, not at every launch.
     if (!Number(user.siteId)) await updateSession(id, { user: { ...user, siteId } });
     // The caller announces this person anew, which would bring them back after a sign-out.
