@@ -2,6 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, PIN, people, stores, test } from './support';
 import { expectAccessible } from './support/accessibility';
+import { ask, openAssistant } from './support/assistant';
 
 /** Everything that somebody could read in the site's stored data. */
 const readSiteData = (page: Page) =>
@@ -140,6 +141,19 @@ test('with haptics switched on, a punch can be heard', async ({ app, gateway, pa
   await app.press('Confirm');
 
   await expect.poll(() => heard[0]).toContain('clockin');
+});
+
+test('a browser of 2021 starts the app, and opens a modular', async ({ app, page }) => {
+  await page.addInitScript(`
+    for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed']) delete Array.prototype[name];
+    delete Object.hasOwn;
+    delete URL.canParse;
+    delete window.structuredClone;`);
+  await openAssistant(app);
+  await ask(app, 'Cereal modular');
+  await app.element('ModularDetailItem0').click();
+  await expect(page.getByRole('document').locator('canvas')).toHaveCount(2);
+  await app.look('modular');
 });
 
 test.describe('on a laptop', () => {

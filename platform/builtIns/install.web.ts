@@ -1,5 +1,8 @@
 // What the app and its libraries use, and the browsers of tablets that get no updates any more lack. Without these it
-// would not start there. Each can go once the browsers of its year are gone: 2022, and 2023 for the last two.
+// would not start there, or open no PDF. Each can go once the browsers of its year are gone: 2022, and 2023 for
+// `toReversed` and `canParse`.
+
+import { cloneStructured } from './cloneStructured';
 
 type List = readonly unknown[];
 type Test = (value: unknown, index: number, list: List) => unknown;
@@ -27,6 +30,8 @@ for (const [name, value] of Object.entries(LIST_FUNCTIONS))
     Object.defineProperty(Array.prototype, name, { value, configurable: true, writable: true });
 
 Object.hasOwn ??= (record, key) => !!Object.getOwnPropertyDescriptor(record, key);
+
+globalThis.structuredClone ??= cloneStructured;
 
 URL.canParse ??= (url, base) => {
   try {
