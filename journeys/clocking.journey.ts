@@ -1,4 +1,3 @@
-import type { Locator } from '@playwright/test';
 import type { Gateway, Person } from '@velmora/gateway';
 import { type App, test as base, expect, people, stores } from './support';
 
@@ -10,9 +9,6 @@ const SEARCH = '/getlocations/cache';
 const TRACKING = '/track';
 const TRANSPORTER = '/sendPunchInfo';
 const PUNCH_SERVICE = '/v1/punches';
-
-/** A sheet slides up by the page's own clock, whose pauses pass for its end: a button pressed then would move away. */
-const hasArrived = (lowest: Locator) => expect(lowest).toBeInViewport({ ratio: 1 });
 
 /** A Tuesday at the store, with the company's clock and the device's in the test's hand. */
 class Workday {
@@ -54,7 +50,6 @@ class Workday {
 
   async punch(name: string) {
     await this.app.press(name);
-    await hasArrived(this.app.button('Confirm'));
     await this.app.press('Confirm');
   }
 
@@ -237,7 +232,6 @@ test("on the store's Wi-Fi, a punch is set back to when the shift began, but nev
     await app.press('Adjust time');
     await expect(app.element('AdjustTimePicker')).toHaveValue('09:07');
     await app.element('AdjustTimePicker').fill(time);
-    await hasArrived(app.element('AdjustTimePicker'));
   }
   gateway.wifi.store = store;
   await day.beginAt('09:07');

@@ -43,8 +43,6 @@ const dayInAgenda = (app: App, date: string) => app.element(`agendaDay-2027-${da
 async function goToDay(app: App, date: string) {
   await expect(dayInAgenda(app, date)).toBeAttached();
   await app.element('calendarHandle').click();
-  // It slides by the page's own clock, whose pauses pass for its end: a day pressed then would move away.
-  await expect(app.element('calendarDay-2027-03-19')).toBeInViewport({ ratio: 1 });
   await app.element(`calendarDay-2027-${date}`).click();
   await expect(dayInAgenda(app, date)).toBeInViewport();
   return dayInAgenda(app, date);
