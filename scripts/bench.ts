@@ -2,7 +2,7 @@ import { readFile, writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
 import { createGateway } from '@velmora/gateway';
 import { measureOpenings, measureRoadToHome } from './bench/dailyRoad';
-import { type Figures, measure } from './bench/measure';
+import { type Figures, measure, medianOf } from './bench/measure';
 import { measureWalkieTalkie } from './bench/walkie';
 import { exportWeb } from './lib/bundle';
 import { requireChromium } from './lib/chromium';
@@ -59,8 +59,7 @@ const road = await measureRoadToHome(browser, 'dist/bench/app');
 const openings = await measureOpenings(browser, 'dist/bench/app');
 await Promise.all([browser, ...subjects].map(each => each.close()));
 
-const median = (pick: (round: Record<Build, Figures>) => number) =>
-  rounds.map(pick).sort((a, b) => a - b)[rounds.length >> 1] ?? Number.NaN;
+const median = (pick: (round: Record<Build, Figures>) => number) => medianOf(rounds.map(pick));
 
 const results = BUDGETS.map(([label, figure, against, atMost]) => {
   const ratio = median(round => round.app[figure] / round[against][figure]);

@@ -2,7 +2,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { createGateway, type Person, people } from '@velmora/gateway';
 import { App } from '../../journeys/support/App';
-import { heapKb, onNewDevice, untilQuiet, watchWork } from './measure';
+import { heapKb, medianOf, onNewDevice, untilQuiet, watchWork } from './measure';
 
 /** A store's Wi-Fi at the far end of an aisle. On it, what is fetched side by side holds each other up. */
 const SLOW_LINE = { offline: false, latency: 100, downloadThroughput: 200_000, uploadThroughput: 100_000 };
@@ -77,13 +77,15 @@ const MENU = [
   'Manager approvals',
 ];
 
-/** Main-thread milliseconds from the press until the page is quiet again, each after a start of its own. */
+const OPENINGS = 5;
+
+/** Main-thread milliseconds from the press until the page is quiet again: medians of openings after a start each. */
 export async function measureOpenings(browser: Browser, webFolder: string) {
   const openings: Record<string, number> = {};
 
   async function openEach(app: App, page: Page, names: readonly string[]) {
     const devTools = await watchWork(page);
-    for (const name of names) {
+    async function open(name: string) {
       await app.restartAndUnlock();
       const isInMenu = MENU.includes(name);
       if (isInMenu) await app.openMenu();
@@ -91,7 +93,12 @@ export async function measureOpenings(browser: Browser, webFolder: string) {
       await target.waitFor();
       const before = await untilQuiet(page, devTools);
       await target.dispatchEvent('click');
-      openings[name] = (await untilQuiet(page, devTools)) - before;
+      return (await untilQuiet(page, devTools)) - before;
+    }
+    for (const name of names) {
+      const figures = [];
+      for (let opening = 0; opening < OPENINGS; opening++) figures.push(await open(name));
+      openings[name] = medianOf(figures);
     }
   }
 

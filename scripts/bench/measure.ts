@@ -16,6 +16,8 @@ export interface Figures {
   readonly workMs: number;
 }
 
+export const medianOf = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+
 // Runs in the page: presses the button as soon as a finger could reach it, until the answer is shown.
 const probe = ({ press, answer }: Subject) => `
   // Making a second window is the browser's own work, and the baseline makes none.

@@ -5,6 +5,7 @@ import { createGateway, type Gateway, type Person, people, stores } from '@velmo
 import { openLine } from '@velmora/platform/walkieTalkie/line';
 import { Handheld, toneMicrophoneFlags } from '../../journeys/support/walkie';
 import { requireChromium } from '../lib/chromium';
+import { medianOf } from './measure';
 
 const TALKS = 9;
 const LISTENERS = 200;
@@ -37,8 +38,6 @@ const BEEP_HEARD_AT = `window.sounds.flatMap(({ at, samples, rate }) => {
   const index = samples.findIndex(sample => Math.abs(sample) > 0.1);
   return index < 0 ? [] : at + (index / rate) * 1000;
 })[0]`;
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
 
 async function measureDelays(gateway: Gateway) {
   const browser = await chromium.launch({
@@ -77,7 +76,7 @@ async function measureDelays(gateway: Gateway) {
       mouthToEar.push(await between('window.beepedAt', BEEP_HEARD_AT));
       await listener.takeSounds();
     }
-    return { untilFirstSound: median(untilFirstSound), mouthToEar: median(mouthToEar) };
+    return { untilFirstSound: medianOf(untilFirstSound), mouthToEar: medianOf(mouthToEar) };
   } finally {
     await browser.close();
   }
