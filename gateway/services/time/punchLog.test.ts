@@ -174,6 +174,67 @@ test.each<[string, string, Made[], Change[], Made[]]>([
     ],
   ],
   [
+    'clock in that comes long after the first one begins a new shift, on the same day, too',
+    '03-12',
+    [
+      ['clockIn', '11 07:54'],
+      ['clockOut', '12 04:42'],
+    ],
+    [['01', '03-11T21:56', '00:00']],
+    [
+      ['clockIn', '11 07:54'],
+      ['clockIn', '11 21:56'],
+      ['clockOut', '12 04:42'],
+    ],
+  ],
+  [
+    'clock out leaves the next one to the next shift',
+    '03-10',
+    [
+      ['clockIn', '10 09:00'],
+      ['clockOut', '11 14:00'],
+    ],
+    [['02', '17:00', '23:59:59']],
+    [
+      ['clockIn', '10 09:00'],
+      ['clockOut', '10 17:00'],
+      ['clockOut', '11 14:00'],
+    ],
+  ],
+  [
+    'clock out after midnight leaves the next one to the next night',
+    '03-09',
+    [
+      ['clockIn', '09 21:05'],
+      ['mealStart', '10 00:53'],
+      ['mealEnd', '10 01:50'],
+      ['clockOut', '11 07:06'],
+    ],
+    [['02', '03-10T05:28', '23:59:59']],
+    [
+      ['clockIn', '09 21:05'],
+      ['mealStart', '10 00:53'],
+      ['mealEnd', '10 01:50'],
+      ['clockOut', '10 05:28'],
+      ['clockOut', '11 07:06'],
+    ],
+  ],
+  [
+    'clock out takes the place of one that was made on arrival',
+    '03-10',
+    [
+      ['clockIn', '10 09:00'],
+      ['clockOut', '11 09:02'],
+      ['clockIn', '11 15:00'],
+    ],
+    [['02', '17:00', '23:59:59']],
+    [
+      ['clockIn', '10 09:00'],
+      ['clockOut', '10 17:00'],
+      ['clockIn', '11 15:00'],
+    ],
+  ],
+  [
     'clock out stands for the one behind a meal',
     '03-11',
     [
@@ -195,6 +256,23 @@ test.each<[string, string, Made[], Change[], Made[]]>([
   expect(await edit(date, changes)).toMatchObject({ status: 200 });
   const card = gateway().time.punchesOf(hourly).slice(-expected.length);
   expect(card.map(({ kind, time }) => [kind, storeTime(hourly, time).format('DD HH:mm')])).toEqual(expected);
+});
+
+test('a shift without its beginning is shown, and has its hours once that is entered', async () => {
+  for (const [kind, time] of [
+    ['clockIn', '10 09:00'],
+    ['mealStart', '11 12:00'],
+    ['mealEnd', '11 12:30'],
+    ['clockOut', '11 17:00'],
+  ] as const)
+    gateway().time.punchAtStoreClock(hourly, kind, `2027-03-${time}`);
+  await edit('03-10', [['02', '17:00', '23:59:59']]);
+  expect(await dayOf(11)).toMatchObject({
+    numHoursWorked: 4.5,
+    shifts: [{ clockIn: { punchTime: null }, clockOut: { punchTime: '2027-03-11T23:00:00.000Z' } }],
+  });
+  await edit('03-11', [['01', '09:00']]);
+  expect([await dayOf(10), await dayOf(11)]).toMatchObject([{ numHoursWorked: 8 }, { numHoursWorked: 7.5 }]);
 });
 
 test('a clock in can be moved over midnight, either way', async () => {

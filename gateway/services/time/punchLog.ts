@@ -95,14 +95,19 @@ function findOwn(card: readonly Punch[], { kind, time }: Punch) {
   return next?.kind === kind ? next : null;
 }
 
+const HOUR = 60 * MINUTE;
 /** So near to the clock in of a shift, nobody begins another one: that clock in is corrected. */
-const SMALL_CORRECTION = 120 * MINUTE;
+const SMALL_CORRECTION = 2 * HOUR;
+/** But nobody corrects a punch by more than this. */
+const LARGEST_CORRECTION = 8 * HOUR;
+/** What lies further apart belongs to two shifts. */
+const LONGEST_SHIFT = 15 * HOUR;
 
-/**
- * A clock in that the system generated at midnight, and that gets a time on another day than the shift's own, begins
- * a new shift: it counts as a punch from then on. The former shift keeps its punches, and lacks its end.
- */
-function divideShift(
+// A time for a punch that the system generated at midnight can make two shifts of one. It counts as a punch from then
+// on. What was made for the other shift stays, which then lacks its end, or its beginning.
+
+/** As a clock in on another day than the shift's own, or long after that in a shift that is too long for one. */
+function beginShift(
   person: Person,
   card: readonly Punch[],
   generated: readonly Punch[],
@@ -112,14 +117,51 @@ function divideShift(
     punch => punch.kind !== 'clockOut' && updates.some(update => names(update, punch)),
   );
   const clockIn = edited.find(punch => punch.kind === 'clockIn');
-  const update = clockIn && updates.find(each => names(each, clockIn));
+  const time = clockIn && updates.find(update => names(update, clockIn))?.punch.time;
   const own = clockIn && findOwn(card, clockIn);
-  const begins =
-    update &&
-    own &&
-    Math.abs(update.punch.time - own.time) > SMALL_CORRECTION &&
-    !storeTime(person, update.punch.time).isSame(storeTime(person, own.time), 'day');
-  return begins ? inOrder([...card, ...edited]) : card;
+  if (!time || !own || Math.abs(time - own.time) <= SMALL_CORRECTION) return card;
+  if (!storeTime(person, time).isSame(storeTime(person, own.time), 'day'))
+    return inOrder([...card, ...edited]);
+  const end = card.find(punch => punch.kind === 'clockOut' && punch.time > clockIn.time)?.time ?? 0;
+  if (end - own.time <= LONGEST_SHIFT || time - own.time <= LARGEST_CORRECTION) return card;
+  const second = card.findIndex(punch => punch.time > own.time && end - punch.time <= LONGEST_SHIFT);
+  return [...card.slice(0, second), clockIn, ...card.slice(second)];
+}
+
+/**
+ * Whether the clock out after a forgotten one ended another shift: one with a meal, or near the usual hour and with
+ * nothing soon after it. Else it was made on arrival, when nothing but a clock out was on offer.
+ */
+function endsOther(card: readonly Punch[], clockOut: Punch, began: number, ended: number, now: number) {
+  const isItsMeal = ({ kind, time }: Punch) =>
+    kind === 'mealStart' && time < clockOut.time && time - began > LONGEST_SHIFT;
+  const hoursFrom = (time: number) => {
+    const later = (clockOut.time - time) % (24 * HOUR);
+    return Math.min(later, 24 * HOUR - later);
+  };
+  const next = card[card.indexOf(clockOut) + 1];
+  // Whoever had only arrived would have had a meal by now, or have left.
+  const isLast = next ? next.time - clockOut.time > 10 * HOUR : now - clockOut.time >= 6 * HOUR;
+  return card.some(isItsMeal) || (isLast && hoursFrom(ended) < hoursFrom(began));
+}
+
+/** As a clock out long before the next one, which ended another shift. */
+function endShift(
+  card: readonly Punch[],
+  generated: readonly Punch[],
+  updates: readonly Update[],
+  now: number,
+) {
+  const clockOut = generated.find(punch => punch.kind === 'clockOut');
+  const ended = clockOut && updates.find(update => names(update, clockOut))?.punch.time;
+  const own = clockOut && findOwn(card, clockOut);
+  if (!ended || !own || own.time - ended <= LARGEST_CORRECTION) return card;
+  const isFirst = ({ kind, time }: Punch, place: number) =>
+    time < clockOut.time && (kind === 'clockIn' || card[place - 1]?.kind === 'clockOut');
+  const began = card.findLast(isFirst)?.time ?? own.time;
+  if (own.time - began <= LONGEST_SHIFT || !endsOther(card, own, began, ended, now)) return card;
+  const second = card.findIndex(punch => punch.time - began > LONGEST_SHIFT);
+  return [...card.slice(0, second), clockOut, ...card.slice(second)];
 }
 
 /** The punches with the updates applied: those that were there, in their places, and then the new ones. */
@@ -207,9 +249,11 @@ export function addPunchLog(desk: Desk, ledger: Ledger, timesheet: Timesheet) {
 
     const generated = timesheet.punchesOn(person, day).filter(punch => punch.source === 'System Generated');
     const updates = fields.list('punches').map(update => readUpdate(update, day));
-    const former = divideShift(person, ledger.wholeCardOf(person), generated, updates);
+    const now = desk.clock.now();
+    const begun = beginShift(person, ledger.wholeCardOf(person), generated, updates);
+    const former = endShift(begun, generated, updates, now);
     const entered = applyUpdates(former, generated, updates);
-    const objection = objectionTo(entered, former, desk.clock.now());
+    const objection = objectionTo(entered, former, now);
     if (objection) return refuseWith(objection);
 
     timesheet.settle(person, day, inOrder(entered), reason);

@@ -18,7 +18,9 @@ const slot = (kind: PunchKind, punch?: Punch) => ({
 function groupByShift(punches: readonly Punch[]) {
   const groups: Punch[][] = [];
   for (const punch of punches) {
-    if (punch.kind === 'clockIn') groups.push([]);
+    const before = groups.at(-1)?.at(-1);
+    // A shift may lack its clock in.
+    if (!before || before.kind === 'clockOut' || punch.kind === 'clockIn') groups.push([]);
     groups.at(-1)?.push(punch);
   }
   return groups;
@@ -46,8 +48,9 @@ export const toShifts = (person: Person, punches: readonly Punch[]) =>
 /** Work counts from a punch that starts it to one that ends it, so a missing punch costs the hours before it. */
 export function hoursOf(punches: readonly Punch[]) {
   const minutes = punches.reduce((sum, punch, index) => {
+    const before = punches[index - 1];
     const endsWork = punch.kind === 'mealStart' || punch.kind === 'clockOut';
-    return sum + (endsWork ? (punch.time - (punches[index - 1] ?? punch).time) / MINUTE : 0);
+    return sum + (endsWork && before && before.kind !== 'clockOut' ? (punch.time - before.time) / MINUTE : 0);
   }, 0);
   return Math.round(minutes) / 60;
 }

@@ -33,20 +33,20 @@ function findNearest<Item>(
   return [...items].sort((one, other) => distance(one) - distance(other))[0];
 }
 
-const haveCommonPunch = (one: Punches, other: Punches) =>
-  one.some(punch => other.some(candidate => isSamePunch(punch, candidate)));
+const countCommon = (one: Punches, other: Punches) =>
+  one.filter(punch => other.some(candidate => isSamePunch(punch, candidate))).length;
 
 function findShift({ loaded, shift }: Choice, card: PunchLists) {
   const former = loaded[shift] ?? [];
   const others = loaded.filter(punches => punches !== former);
   const beginningOf = (punches: Punches) => punches.find(({ punchTime }) => punchTime)?.punchTime;
-  return (
-    card.find(punches => haveCommonPunch(punches, former)) ??
-    findNearest(
-      card.filter(punches => !others.some(other => haveCommonPunch(punches, other))),
-      beginningOf,
-      beginningOf(former),
-    )
+  // Where the card has one shift more by now, both may have begun at midnight.
+  const [same = []] = [...card].sort((one, two) => countCommon(two, former) - countCommon(one, former));
+  if (countCommon(same, former) > 0) return same;
+  return findNearest(
+    card.filter(punches => !others.some(other => countCommon(punches, other) > 0)),
+    beginningOf,
+    beginningOf(former),
   );
 }
 

@@ -112,6 +112,11 @@ test.each([
     ['06 09:01', '06 17:02'],
   ],
   [
+    'whose end was forgotten, and the next one begins at the same time',
+    ['05 09:00', '06 00:00*>09:00', '>17:00', ''],
+    ['06 09:00', '06 17:00'],
+  ],
+  [
     'whose end was forgotten, and the next one is long',
     ['05 09:00', '06 00:00*>09:05', '06 09:04>22:30', ''],
     ['06 09:05', '06 22:30'],
@@ -155,6 +160,13 @@ test.each([
     },
   );
   expect(objection ?? punches.map(each => told(each.punchTime))).toEqual(expected);
+});
+
+test("a forgotten end can be entered although the next day's meal and clock out are on the same clock in", () => {
+  const after = [punch(MealStart, '06 12:00'), punch(MealEnd, '06 12:30'), punch(ClockOut, '06 17:00')];
+  const card = [punch(ClockIn, '05 09:00'), punch(ClockOut, '05 23:59*>17:00')];
+  const { punches } = arrangeShift(card, at('05'), at('09'), { before: [], after, missing: [] });
+  expect(punches.map(each => told(each.punchTime))).toEqual(['05 09:00', '05 17:00']);
 });
 
 test.each([

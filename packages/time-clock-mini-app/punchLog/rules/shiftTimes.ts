@@ -3,16 +3,16 @@ import { findClockTimesNear, isSameDay } from '../../shared/dates';
 import { type PunchRecord, PunchType } from '../../shared/punchCodes';
 import { modalMessages } from '../../state/modalMessages';
 import {
+  dropNextShift,
   findFormerTime,
   isEntered,
   joinShift,
   type Link,
+  LONGEST_SHIFT_HOURS,
   NO_OTHER_HALVES,
   type OtherHalves,
 } from './wholeShift';
 
-/** By then the system makes up a clock out that is missing. So a longer shift has "am" for "pm" in it, or "pm" for "am". */
-const LONGEST_SHIFT_HOURS = 15;
 /** That mistake moves a punch much further. So a shift that is longer indeed can have its ends corrected. */
 const SMALL_CORRECTION_HOURS = 2;
 /** But none is so long: its end, or the next beginning, was forgotten. */
@@ -72,6 +72,10 @@ function arrangeLinks(
   const leavesDay = ([first]: Times) =>
     !!first && hasBegun && isEntered(beginning.punch) && !isSameDay(first, formerBeginning ?? day);
 
+  /** What is entered on a card is meant for its day, wherever it fits there. */
+  const isOnDay = (times: Times) =>
+    times.some((time, index) => links[index] && isEntered(links[index].punch) && isSameDay(time, day));
+
   /** Whether the clock in was made only when the shift was over, and the clock out with it. */
   function wasForgotten(times: Times) {
     const last = times.at(-1);
@@ -121,7 +125,8 @@ function arrangeLinks(
     const nearness = moves.reduce((sum, each) => sum + each, 0) / 1000;
     if (wasArrival(times) || wasForgotten(times)) return nearness;
     // Times that follow each other leave only the choice between whole days. One punch whose time was known makes it.
-    return (moves[anchor] ?? 0) + (leavesDay(times) ? LEAVING_THE_DAY_COSTS_HOURS : 0) + nearness;
+    const isElsewhere = leavesDay(times) || !isOnDay(times);
+    return (moves[anchor] ?? 0) + (isElsewhere ? LEAVING_THE_DAY_COSTS_HOURS : 0) + nearness;
   }
 
   return findChains(links, day, now)
@@ -183,7 +188,10 @@ export function arrangeShift(
   halves = NO_OTHER_HALVES,
 ): { readonly punches: Punches; readonly objection?: string } {
   if (!card.some(isEntered)) return { punches: card };
-  const arranged = findTimes(card, day, halves, { now });
+  const isEnded = card.some(punch => punch.punchType === PunchType.ClockOut && isEntered(punch));
+  const arranged =
+    findTimes(card, day, halves, { now }) ??
+    (isEnded ? findTimes(card, day, dropNextShift(card, halves), { now }) : undefined);
   if (arranged) return { punches: arranged };
   if (findTimes(card, day, halves, {}))
     return { punches: card, objection: modalMessages.futurePunchError.bodyText1 };

@@ -7,6 +7,9 @@ import { dayAfter, dayBefore, findDay } from './days';
 // A day's card shows a shift that runs over midnight only up to there. The system closes it with a punch of its own,
 // and opens the rest on the next card with another. So what such a punch says is neither a beginning nor an end.
 
+/** By then the system makes up a clock out that is missing. So a longer shift has "am" for "pm" in it, or "pm" for "am". */
+export const LONGEST_SHIFT_HOURS = 15;
+
 type Days = readonly PunchLogDay[];
 type Punches = readonly PunchRecord[];
 export type PunchLists = readonly Punches[];
@@ -66,6 +69,14 @@ export const findOtherHalves = (days: Days, day: Moment, shifts: PunchLists) =>
     // Without a punch at midnight, the shift may go on over a meal. It may also have no end at all.
     return { before, after, missing: [...missingBefore, ...(isOfMidnight(clockOut) ? missingAfter : [])] };
   });
+
+/** Halves that together are longer than any shift are two: an end that is entered for the first leaves the next alone. */
+export function dropNextShift(card: Punches, halves: OtherHalves): OtherHalves {
+  const beginning = halves.before[0]?.punchTime ?? card.map(findFormerTime).find(time => time);
+  const isNext = ({ punchTime }: PunchRecord) =>
+    !!punchTime && !!beginning && punchTime.diff(beginning, 'hours', true) > LONGEST_SHIFT_HOURS;
+  return { ...halves, after: halves.after.filter(punch => !isNext(punch)) };
+}
 
 const isMealEnd = (punch?: PunchRecord) => punch?.punchType === PunchType.MealEnd;
 
