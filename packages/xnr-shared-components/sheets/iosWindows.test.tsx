@@ -98,6 +98,16 @@ test('what takes the place of a screen waits for its windows, which leave one af
   expect(shown()).toEqual(['notice']);
 });
 
+test('what takes the place of a screen does not wait for the windows of others', () => {
+  const showInPlace = (content: ReactElement) =>
+    show(<WindowsFirst key="place">{content}</WindowsFirst>, aWindow('question'));
+  showInPlace(<Text key="tool">tool</Text>);
+  hasCome('question');
+
+  showInPlace(<Text key="notice">notice</Text>);
+  expect(shown()).toEqual(['notice', 'question']);
+});
+
 test('a window that the system refuses holds up no other, and is asked for again', () => {
   show(aWindow('refused'), aWindow('message'));
   act(() => jest.advanceTimersByTime(1000));

@@ -15,7 +15,7 @@ function createPlace() {
   const freed = createSignal();
   let holder: object | undefined;
   return {
-    isTaken: () => !!holder,
+    isTakenBy: (window?: object) => !!window && holder === window,
     onFreed: freed.listen,
     take(window: object) {
       holder = window;
