@@ -34,6 +34,17 @@ async function openReasonsInSheet(phone: Phone) {
   await phone.rests(1000);
 }
 
+/** The same for a punch that is just being made. */
+async function openTimePickerOfPunch(phone: Phone) {
+  test.skip(test.info().project.name === 'android');
+  await phone.press('ViewTimeClockLinkButton');
+  await phone.press('MealStart');
+  await phone.press('SecondaryButton');
+  await phone.press('inputShowTimePicker');
+  await phone.sees('ConfirmButton');
+  await phone.rests(1000);
+}
+
 test.beforeEach(({ gateway, phone }) => {
   gateway.clock.set('2027-03-12T16:00:00-06:00');
   gateway.wifi.store = stores.supercenter;
@@ -115,7 +126,11 @@ test('a notification leads to its message although a list is open in a sheet', a
   await phone.sees('ViewScheduleButton');
 });
 
-for (const [list, open] of Object.entries({ labels: openListInSheet, reasons: openReasonsInSheet }))
+for (const [list, open] of Object.entries({
+  labels: openListInSheet,
+  reasons: openReasonsInSheet,
+  times: openTimePickerOfPunch,
+}))
   test(`a session that the company ends while a list of ${list} is open in a sheet leaves nothing over the sign-in screen`, async ({
     gateway,
     phone,

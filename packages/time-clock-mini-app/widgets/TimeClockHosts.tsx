@@ -1,4 +1,5 @@
 import { getUserSession, useSelector } from '@velmora/global-store';
+import { WindowsFirst } from '@velmora/xnr-shared-components/WindowsFirst';
 import { CheckClockingStatus } from '../clocking/components/CheckClockingStatus';
 import { ConfirmationDialog } from '../clocking/components/ConfirmationDialog';
 import { UnansweredPunch } from '../clocking/components/UnansweredPunch';
@@ -13,7 +14,9 @@ export function TimeClockHosts() {
   return (
     <>
       {/* A sheet that is still leaving must not take its step for the next associate. */}
-      <ConfirmationDialog key={session} />
+      <WindowsFirst>
+        <ConfirmationDialog key={session} />
+      </WindowsFirst>
       <KorvaniTimeTimer />
       <ClockStatusTimer />
       <ClockStatusNotification />
