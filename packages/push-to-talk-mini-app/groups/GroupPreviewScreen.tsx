@@ -27,8 +27,9 @@ const TOASTS = { ...OUTCOME_TEXTS, lastGroup: 'groupPreviewScreen.oneGroupMsg' }
 function GroupDetails({ previewed }: { readonly previewed: PttGroup }) {
   const t = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const [toast, setToast] = useState<keyof typeof TOASTS>();
-  const { join, leave } = useMembershipChange(setToast);
+  const [toast, setToast] = useState<{ readonly kind: keyof typeof TOASTS; readonly shownAt: number }>();
+  const showToast = (kind: keyof typeof TOASTS) => setToast({ kind, shownAt: Date.now() });
+  const { join, leave } = useMembershipChange(showToast);
   const { onTalkBlocked, blockedDialog } = useTalkBlockedDialog();
 
   const group = withClockedCount(previewed, useSelector(AssociateSelectors.getAssociates));
@@ -41,7 +42,7 @@ function GroupDetails({ previewed }: { readonly previewed: PttGroup }) {
 
   const whenReady = (action: (group: PttGroup) => void) => () =>
     isAvailable ? action(group) : onTalkBlocked(TalkBlockedReason.NotReady);
-  const leaveUnlessLast = () => (homeGroups.length === 1 ? setToast('lastGroup') : leave(group));
+  const leaveUnlessLast = () => (homeGroups.length === 1 ? showToast('lastGroup') : leave(group));
 
   const membershipButton = isMember ? (
     <LinkButton small onPress={whenReady(leaveUnlessLast)}>
@@ -72,12 +73,13 @@ function GroupDetails({ previewed }: { readonly previewed: PttGroup }) {
       )}
       {toast && (
         <Toast
-          key={toast}
-          text={t(TOASTS[toast], { groupName: group.groupName })}
-          dismissText={toast === 'joinFailed' || toast === 'leaveFailed' ? t('common.tryAgain') : undefined}
+          key={toast.shownAt}
+          text={t(TOASTS[toast.kind], { groupName: group.groupName })}
+          dismissText={toast.kind.endsWith('Failed') ? t('common.tryAgain') : undefined}
           duration={4000}
           moveUp={canTalk ? 100 : 0}
-          onDismiss={() => setToast(undefined)}
+          // The next one may have been shown just now.
+          onDismiss={() => setToast(current => (current === toast ? undefined : current))}
         />
       )}
       {blockedDialog}
