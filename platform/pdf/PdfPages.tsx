@@ -1,5 +1,7 @@
 'use dom';
 
+// On phones this is a page of its own, in a web view that may be as old as any browser.
+import '../builtIns';
 import type { DOMProps } from 'expo/dom';
 import * as pdfjs from 'pdfjs-dist/legacy/build/pdf.mjs';
 import * as worker from 'pdfjs-dist/legacy/build/pdf.worker.mjs';
