@@ -233,6 +233,28 @@ describe.each(services)(
       }
     });
 
+    test.each<[string, boolean, () => unknown]>([
+      ['at once, where only the answer is lost', false, () => undefined],
+      ['once its owner tries again', true, () => press('Close', 'Clock in', 'Confirm')],
+      ['once the line is back', true, reconnect],
+    ])('a clock in after a clock out that the app has missed is found %s', async (__, losesLine, find) => {
+      fakeServer.answer('/graphql', storePunch('1', 1, '09:00', '2027-03-01'));
+      fakeServer.fail(TODAYS_PUNCHES, 'unreachable');
+      await show(TimeClockScreen);
+      const learn = () => fakeServer.answer('/graphql', storePunch('1', 1, '13:00'));
+      fakeServer.answer(path, () => {
+        if (losesLine) fakeServer.fail('/graphql', 'unreachable');
+        else learn();
+        return fakeServer.reply('unreachable');
+      });
+      await press('Clock in', 'Confirm');
+      learn();
+      await find();
+      await settle();
+      expect([failure(), sent(path).length]).toEqual([null, 1]);
+      expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
+    });
+
     test('each of several tries can be the one that is in the books', async () => {
       await show(TimeClockScreen);
       loseLineAfter(path);

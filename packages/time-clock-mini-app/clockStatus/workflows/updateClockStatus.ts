@@ -5,10 +5,12 @@ import { transformPunchType } from '../../services/punchFlow';
 import type { StorePunch } from '../../services/wireFormats';
 import { sendInfo } from '../../shared/logging';
 import { ClockStatus } from '../../shared/punchCodes';
+import { ClockAppSelectors } from '../../state/clockApp';
 import { ClockStatusActions, ClockStatusSelectors } from '../../state/clockStatus';
 import { GlobalSelectors } from '../../state/globalSelectors';
 import { PunchActions, PunchSelectors, type UpdateSource } from '../../state/punch';
 import { DlxSelectors } from '../../state/remoteConfig';
+import { SendPunchSelectors } from '../../state/sendPunch';
 
 /** The company decides whether people of unknown status count as clocked in. */
 const getIndeterminateStatus = (state: GlobalState) =>
@@ -29,14 +31,18 @@ export const handlePunchTypeClockStatusUpdate =
     const isHeldType = code === PunchSelectors.getLastPunchType(state);
     // A punch that failed leaves the last punch as it was, and that must be enough to end the doubt.
     const endsDoubt = isHeldType && ClockStatusSelectors.getIsClockStatusAssumed(state);
-    if (heldTime && !punchTime?.isAfter(heldTime) && !endsDoubt) return;
+    const isNews = !heldTime || !!punchTime?.isAfter(heldTime);
+    if (!isNews && !endsDoubt) return;
 
     const status = String(clockStatus ?? '');
     if (status && status !== GlobalSelectors.getClockStatus(state)) {
       const reported = status === ClockStatus.Indeterminate ? getIndeterminateStatus(state) : status;
       dispatch(ssoActionCreators.clockCheckSuccess({ clockStatus: reported }));
     }
-    if (code && !isHeldType) {
+    // To an app that has missed a clock out, the clock in that it waits for word of looks like the one before.
+    const isWaiting =
+      ClockAppSelectors.getLoading(state) || !!SendPunchSelectors.getUnansweredPunch(state)?.message;
+    if (code && (!isHeldType || (isNews && isWaiting))) {
       dispatch(PunchActions.setLastPunchType(code, source));
       dispatch(PunchActions.setLastPunchTime(punchTime));
     }
