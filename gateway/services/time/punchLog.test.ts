@@ -220,6 +220,20 @@ test.each<[string, string, Made[], Change[], Made[]]>([
     ],
   ],
   [
+    'clock out leaves the meal to the next shift, which nobody has ended yet',
+    '03-11',
+    [
+      ['clockIn', '11 09:00'],
+      ['mealStart', '12 12:00'],
+    ],
+    [['02', '17:00', '23:59:59']],
+    [
+      ['clockIn', '11 09:00'],
+      ['clockOut', '11 17:00'],
+      ['mealStart', '12 12:00'],
+    ],
+  ],
+  [
     'clock out takes the place of one that was made on arrival',
     '03-10',
     [

@@ -134,7 +134,7 @@ function beginShift(
  */
 function endsOther(card: readonly Punch[], clockOut: Punch, began: number, ended: number, now: number) {
   const isItsMeal = ({ kind, time }: Punch) =>
-    kind === 'mealStart' && time < clockOut.time && time - began > LONGEST_SHIFT;
+    kind === 'mealStart' && time <= clockOut.time && time - began > LONGEST_SHIFT;
   const hoursFrom = (time: number) => {
     const later = (clockOut.time - time) % (24 * HOUR);
     return Math.min(later, 24 * HOUR - later);
@@ -154,7 +154,8 @@ function endShift(
 ) {
   const clockOut = generated.find(punch => punch.kind === 'clockOut');
   const ended = clockOut && updates.find(update => names(update, clockOut))?.punch.time;
-  const own = clockOut && findOwn(card, clockOut);
+  // The other shift may not have ended yet.
+  const own = clockOut && (findOwn(card, clockOut) ?? card.findLast(punch => punch.time > clockOut.time));
   if (!ended || !own || own.time - ended <= LARGEST_CORRECTION) return card;
   const isFirst = ({ kind, time }: Punch, place: number) =>
     time < clockOut.time && (kind === 'clockIn' || card[place - 1]?.kind === 'clockOut');
