@@ -88,6 +88,10 @@ function readUpdate(update: unknown, day: Moment): Update {
 const names = ({ punch, formerTime }: Update, { kind, time }: Punch) =>
   punch.kind === kind && formerTime === Math.floor(time / 1000) * 1000;
 
+/** When a punch was made, as entered. */
+const findTime = (updates: readonly Update[], punch: Punch) =>
+  updates.find(update => names(update, punch))?.punch.time;
+
 /** The shift's own punch for which the system generated one at midnight. Null when it has never been made. */
 function findOwn(card: readonly Punch[], { kind, time }: Punch) {
   if (kind !== 'clockOut') return card.findLast(punch => punch.kind === kind && punch.time < time) ?? null;
@@ -117,7 +121,7 @@ function beginShift(
     punch => punch.kind !== 'clockOut' && updates.some(update => names(update, punch)),
   );
   const clockIn = edited.find(punch => punch.kind === 'clockIn');
-  const time = clockIn && updates.find(update => names(update, clockIn))?.punch.time;
+  const time = clockIn && findTime(updates, clockIn);
   const own = clockIn && findOwn(card, clockIn);
   if (!time || !own || Math.abs(time - own.time) <= SMALL_CORRECTION) return card;
   if (!storeTime(person, time).isSame(storeTime(person, own.time), 'day'))
@@ -125,24 +129,25 @@ function beginShift(
   const end = card.find(punch => punch.kind === 'clockOut' && punch.time > clockIn.time)?.time ?? 0;
   if (end - own.time <= LONGEST_SHIFT || time - own.time <= LARGEST_CORRECTION) return card;
   const second = card.findIndex(punch => punch.time > own.time && end - punch.time <= LONGEST_SHIFT);
-  return [...card.slice(0, second), clockIn, ...card.slice(second)];
+  return card.toSpliced(second, 0, clockIn);
 }
 
 /**
  * Whether the clock out after a forgotten one ended another shift: one with a meal, or near the usual hour and with
- * nothing soon after it. Else it was made on arrival, when nothing but a clock out was on offer.
+ * nothing soon after it. Else it was made on arrival, when nothing but a clock out was on offer. The punches begin with
+ * the first that is too late for the shift before.
  */
-function endsOther(card: readonly Punch[], clockOut: Punch, began: number, ended: number, now: number) {
-  const isItsMeal = ({ kind, time }: Punch) =>
-    kind === 'mealStart' && time <= clockOut.time && time - began > LONGEST_SHIFT;
-  const hoursFrom = (time: number) => {
+function endsOther(punches: readonly Punch[], clockOut: Punch, began: number, ended: number, now: number) {
+  const place = punches.indexOf(clockOut);
+  const hasMeal = punches.slice(0, place + 1).some(({ kind }) => kind === 'mealStart');
+  const distanceOnClock = (time: number) => {
     const later = (clockOut.time - time) % (24 * HOUR);
     return Math.min(later, 24 * HOUR - later);
   };
-  const next = card[card.indexOf(clockOut) + 1];
+  const next = punches[place + 1];
   // Whoever had only arrived would have had a meal by now, or have left.
   const isLast = next ? next.time - clockOut.time > 10 * HOUR : now - clockOut.time >= 6 * HOUR;
-  return card.some(isItsMeal) || (isLast && hoursFrom(ended) < hoursFrom(began));
+  return hasMeal || (isLast && distanceOnClock(ended) < distanceOnClock(began));
 }
 
 /** As a clock out long before the next one, which ended another shift. */
@@ -153,16 +158,17 @@ function endShift(
   now: number,
 ) {
   const clockOut = generated.find(punch => punch.kind === 'clockOut');
-  const ended = clockOut && updates.find(update => names(update, clockOut))?.punch.time;
+  const ended = clockOut && findTime(updates, clockOut);
   // The other shift may not have ended yet.
   const own = clockOut && (findOwn(card, clockOut) ?? card.findLast(punch => punch.time > clockOut.time));
   if (!ended || !own || own.time - ended <= LARGEST_CORRECTION) return card;
   const isFirst = ({ kind, time }: Punch, place: number) =>
     time < clockOut.time && (kind === 'clockIn' || card[place - 1]?.kind === 'clockOut');
   const began = card.findLast(isFirst)?.time ?? own.time;
-  if (own.time - began <= LONGEST_SHIFT || !endsOther(card, own, began, ended, now)) return card;
+  if (own.time - began <= LONGEST_SHIFT) return card;
   const second = card.findIndex(punch => punch.time - began > LONGEST_SHIFT);
-  return [...card.slice(0, second), clockOut, ...card.slice(second)];
+  if (!endsOther(card.slice(second), own, began, ended, now)) return card;
+  return card.toSpliced(second, 0, clockOut);
 }
 
 /** The punches with the updates applied: those that were there, in their places, and then the new ones. */
