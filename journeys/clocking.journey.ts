@@ -406,6 +406,7 @@ test.describe('a punch of which nothing is heard, neither by answer nor by push 
       const mends = [
         gateway.faults.loseAnswer(path),
         gateway.faults.drop(({ body }) => JSON.stringify(body ?? '').includes('storePunch')),
+        gateway.faults.drop('/timeClock/authenticate'),
       ];
       await day.punch('Clock in');
       await expect(failure).toBeVisible();

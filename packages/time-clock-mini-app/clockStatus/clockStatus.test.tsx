@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { getStore, StoreProvider } from '@velmora/global-store';
-import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
 import { ClockStatusSelectors } from '../state/clockStatus';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -12,6 +12,7 @@ import {
   configure,
   MINUTE,
   pass,
+  pushStatus,
   read,
   run,
   signIn,
@@ -54,11 +55,6 @@ async function leaveAppFor(milliseconds: number) {
   fakeDevice.moveTo('active');
   await pass();
 }
-
-const push = (clockStatus: string, lastPunchType?: string, category = 'YMK-ClockStatus') =>
-  fakePush.deliver('onContentAvailableNotification', {
-    customData: { category, clockStatus, ...(lastPunchType && { lastPunchType }) },
-  });
 
 test.each([
   [{}, 30],
@@ -149,14 +145,16 @@ test('someone who has never punched is clocked out, and their first punch is hea
   expect(status()).toBe('1');
 });
 
-test('a push shows at once, and a service that lags behind it does not undo it', async () => {
+test('a push shows at once, and for an hour the service, which may lag behind it, does not undo it', async () => {
   await openClockedIn();
 
-  push('2', '2');
+  pushStatus('2', '2');
   await pass(30 * MINUTE);
-
   expect([status(), ...lastPunch()]).toEqual(['2', '02', '13:00']);
   expect(reads()).toBe(2);
+
+  await pass(30 * MINUTE);
+  expect([status(), ...lastPunch()]).toEqual(['1', '01', '08:00']);
 });
 
 test('a push is heard on a device whose clock is hours behind', async () => {
@@ -165,7 +163,7 @@ test('a push is heard on a device whose clock is hours behind', async () => {
   await openClockedIn();
   await run(getKorvaniTimeThenStartTimer());
 
-  push('2', '5');
+  pushStatus('2', '5');
 
   expect([status(), ...lastPunch()]).toEqual(['2', '05', '13:00']);
 });
@@ -191,7 +189,7 @@ test.each([
 ])('a push changes nothing when %s', async (_, settings, category) => {
   await openClockedIn(settings);
 
-  push('2', '2', category);
+  pushStatus('2', '2', category);
 
   expect(status()).toBe('1');
 });
@@ -204,7 +202,7 @@ test.each([
   const answer = answerLater('/graphql');
   await pass(30 * MINUTE);
 
-  push('2');
+  pushStatus('2');
   await answer(late);
   expect([status(), ...lastPunch()]).toEqual(['2', '01', '08:00']);
 
@@ -232,7 +230,7 @@ test("a push is not undone by the older answer about today's punches", async () 
   void run(getCurrentDayPunches());
   await pass();
 
-  push('2', '2');
+  pushStatus('2', '2');
   await answer({ lastPunchType: 1, currentPunches: [] });
   expect(status()).toBe('2');
 

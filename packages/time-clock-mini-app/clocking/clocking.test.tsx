@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { getStore, ssoActions } from '@velmora/global-store';
 import { decideLeaving, finishSendings, getLeaving } from '@velmora/global-store/outbox';
 import { geolocation } from '@velmora/platform/location';
-import { fakeDevice, fakePush, fakeServer, fakeSignOn } from '@velmora/platform/testing';
+import { fakeDevice, fakeServer, fakeSignOn } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import { ClockAppActions, ClockAppSelectors } from '../state/clockApp';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -33,6 +33,7 @@ import {
   configure,
   MINUTE,
   pass,
+  pushStatus,
   read,
   run,
   signIn,
@@ -253,14 +254,23 @@ test('a clock out at the wall clock counts from its own time, however late the p
   havePunched([1, '08:00']);
   await show(TimeClockWidget);
   havePunched([1, '08:00'], [2, '12:00']);
-  act(() =>
-    fakePush.deliver('onContentAvailableNotification', {
-      customData: { category: 'YMK-ClockStatus', clockStatus: '2', lastPunchType: '2' },
-    }),
-  );
+  pushStatus('2', '2');
   await settle();
   await press('Clock in', 'Confirm');
   expect(sentPunches()).toHaveLength(1);
+});
+
+test('a late push about the clock out before lunch does not keep a failed clock in from being made again', async () => {
+  configure({ timeClockComponent: true, clockStatusNotifications: true });
+  havePunched([1, '08:00'], [2, '12:00']);
+  await show(TimeClockScreen);
+  fakeServer.fail(TRANSPORTER, 'unreachable');
+  fakeServer.fail(TODAYS_PUNCHES);
+  await press('Clock in', 'Confirm', 'Close');
+  pushStatus('2', '2');
+  await pass(MINUTE);
+  await press('Clock in', 'Confirm');
+  expect(sentPunches()).toHaveLength(2);
 });
 
 test('a reload while the sheet is leaving does not lose the confirmed punch', async () => {
@@ -393,6 +403,29 @@ describe('a punch under way', () => {
       expect(screen.queryByText('Clock in at 1:00pm')).toBeNull();
     },
   );
+
+  test.each<[string, Parameters<typeof havePunched>, [string, string]]>([
+    ['Clock out', [[1, '08:00']], ['1', '1']],
+    [
+      'Clock in',
+      [
+        [1, '08:00'],
+        [2, '12:00'],
+      ],
+      ['2', '2'],
+    ],
+  ])('is sent although the push about the one before it comes only now: %s', async (button, day, late) => {
+    configure({ timeClockComponent: true, clockStatusNotifications: true });
+    havePunched(...day);
+    await show(TimeClockScreen);
+    const answer = answerLater(SEARCH);
+    await press(button, 'Confirm');
+    pushStatus(...late);
+    await answer({ geoLocations: [{ number: 100, locationTypeCode: '100001' }] });
+    await settle();
+    expect(screen.getByText(`${button} at 1:00pm`)).toBeOnTheScreen();
+    expect(sentPunches()).toHaveLength(1);
+  });
 
   test('is dropped when the device changes hands while the sheet is leaving', async () => {
     await show(TimeClockWidget);

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
+import { fakeDevice, fakeServer } from '@velmora/platform/testing';
 import { TimeClockScreen } from '../screens/TimeClockScreen';
 import {
   clockingForEachTest,
@@ -12,7 +12,7 @@ import {
   TRANSPORTER,
 } from '../testing/clocking';
 import { aShift } from '../testing/punchLog';
-import { configure, MINUTE, pass, storePunch } from '../testing/timeClock';
+import { configure, MINUTE, pass, pushStatus, storePunch } from '../testing/timeClock';
 import { TimeClockWidget } from '../widgets/TimeClockWidget';
 
 clockingForEachTest();
@@ -41,13 +41,6 @@ const reconnect = () => {
   act(() => fakeDevice.connect('none'));
   act(() => fakeDevice.connect('wifi'));
 };
-
-const push = (clockStatus: string, lastPunchType: string) =>
-  act(() =>
-    fakePush.deliver('onContentAvailableNotification', {
-      customData: { category: 'YMK-ClockStatus', clockStatus, lastPunchType },
-    }),
-  );
 
 const sent = (path: string | RegExp) => fakeServer.requests(path).filter(({ method }) => method === 'POST');
 
@@ -131,7 +124,7 @@ describe.each(services)(
       await show(TimeClockScreen);
       loseLineAfter(path);
       await press('Clock out', 'Confirm');
-      push('2', '2');
+      pushStatus('2', '2');
       await settle();
       expect(failure()).toBeNull();
 
@@ -156,7 +149,7 @@ describe.each(services)(
       goWrong();
       fakeServer.answer('/graphql', () => new Promise(() => undefined));
       await press('Clock out', 'Confirm');
-      push('2', '2');
+      pushStatus('2', '2');
       await pass(10 * MINUTE);
       expect(failure()).toBeNull();
 
@@ -255,6 +248,34 @@ describe.each(services)(
       expect(screen.getByText('Clock in at 1:00pm')).toBeOnTheScreen();
     });
 
+    test.each([
+      ['fails', () => fakeServer.fail('/graphql')],
+      ['hangs', () => afterSeconds(15, fakeServer.reply('timeout'))],
+    ])('the day tells of it while the status service %s', async (__, takeStatusAway) => {
+      havePunched([1, '08:00']);
+      await show(TimeClockScreen);
+      fakeServer.answer(path, () => {
+        havePunched([1, '08:00'], [2, '13:00']);
+        takeStatusAway();
+        return fakeServer.reply('unreachable');
+      });
+      await press('Clock out', 'Confirm');
+      await screen.findByText('Clock out at 1:00pm', {}, { timeout: 6000 });
+      expect([failure(), sent(path).length]).toEqual([null, 1]);
+    });
+
+    test('it is not sent again when it never arrived, and was made at the clock on the wall instead', async () => {
+      havePunched([1, '08:00']);
+      await show(TimeClockScreen);
+      loseLineAfter(path);
+      await press('Clock out', 'Confirm');
+      await pass(3 * MINUTE);
+      fakeServer.answer('/graphql', storePunch('2', 2, '13:02'));
+      await press('Close', 'Clock out', 'Confirm');
+      expect([failure(), sent(path).length]).toEqual([null, 1]);
+      expect(screen.getByText('Clock out at 1:02pm')).toBeOnTheScreen();
+    });
+
     test('each of several tries can be the one that is in the books', async () => {
       await show(TimeClockScreen);
       loseLineAfter(path);
@@ -272,13 +293,23 @@ describe.each(services)(
 
     test.each<[string, number, () => unknown]>([
       ['was found, and whose end only the clock on the wall knows', 60, reconnect],
+      [
+        'was found, and then pressed again',
+        25,
+        async () => {
+          reconnect();
+          await pass(25 * MINUTE);
+          await press('Clock in', 'Confirm');
+          expect(sent(path)).toHaveLength(1);
+        },
+      ],
       ['nobody has found yet, and whose end was forgotten', 5 * 60, () => undefined],
     ])('the clock in of another shift is sent, after one that %s', async (__, minutes, find) => {
       await show(TimeClockScreen);
       loseLineAfter(path);
       await press('Clock in', 'Confirm', 'Close');
       fakeServer.answer('/graphql', storePunch('1', 1, '13:00'));
-      find();
+      await find();
       await settle();
       fakeServer.fail('/graphql', 'unreachable');
       await pass(minutes * MINUTE);
@@ -309,7 +340,7 @@ describe.each(services)(
       await press('Clock in', 'Confirm');
       await pass(7 * MINUTE);
       bringLineBack([1, '13:06']);
-      push('1', '1');
+      pushStatus('1', '1');
       await settle();
       expect(failure()).toBeOnTheScreen();
       expect(screen.getByText('Clocked in')).toBeOnTheScreen();

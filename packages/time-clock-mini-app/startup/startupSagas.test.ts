@@ -6,6 +6,7 @@ import { GlobalSelectors } from '../state/globalSelectors';
 import { LinkedSelectors } from '../state/linked';
 import { modalMessages } from '../state/modalMessages';
 import { PunchSelectors } from '../state/punch';
+import { getIsBusy } from '../state/selectors';
 import {
   ana,
   answerLater,
@@ -161,6 +162,18 @@ test('answers that come when the device has changed hands are dropped', async ()
 
   expect(held()).toEqual(NOTHING);
   expect(JSON.stringify(fakeServer.requests())).not.toContain(ana.qin);
+});
+
+test('what a page has asked for after a sign-out keeps nobody waiting who signs in next', async () => {
+  await signIn();
+  await signOut();
+  // On a phone, a request without a user waits for the next sign-in.
+  const answer = answerLater('korvani-time');
+  void run(getKorvaniTimeThenStartTimer());
+  await signIn(ben);
+  await answer({ utcDate: Date.now() });
+
+  expect(read(getIsBusy)).toBe(false);
 });
 
 test("the last punch is read in the zone of the associate's own store, not the former one's", async () => {

@@ -13,7 +13,7 @@ export interface ConfirmedPunch {
   readonly punchTime: Moment | null;
   /** The punch time as it was confirmed. The books may tell another. */
   readonly pressTime?: Moment | null;
-  /** The time of the last punch that was known at the press. */
+  /** The time of the last punch that was known at the press, or at the first one for the same punch. */
   readonly knownBefore?: Moment | null;
   /** An earlier press for the same punch, which nobody has answered either. */
   readonly formerTry?: ConfirmedPunch;

@@ -8,7 +8,7 @@ import {
   ssoActions,
   storeConfigActions,
 } from '@velmora/global-store';
-import { aUser, fakeServer } from '@velmora/platform/testing';
+import { aUser, fakePush, fakeServer } from '@velmora/platform/testing';
 import type { StorePunch } from '../services/wireFormats';
 import { initStartupSaga } from '../startup/startupSagas';
 import { addReducersToStore } from '../state/timeClockState';
@@ -43,6 +43,13 @@ export const storePunch = (clockStatus: string, lastPunchType: number, time: str
   const punch: StorePunch = { clockStatus, lastPunchType, lastPunchTime: `${day} ${time}:00` };
   return { data: { getAssociateById: { storePunch: punch } } };
 };
+
+export const pushStatus = (clockStatus: string, lastPunchType?: string, category = 'YMK-ClockStatus') =>
+  act(() =>
+    fakePush.deliver('onContentAvailableNotification', {
+      customData: { category, clockStatus, ...(lastPunchType && { lastPunchType }) },
+    }),
+  );
 
 /** Requests wait until the test gives the answer. */
 export function answerLater(path: string | RegExp) {

@@ -37,6 +37,10 @@ export function findBooked(state: GlobalState, press: ConfirmedPunch): Confirmed
   const minutesBefore = minutesBetween(last, pressTime);
   // A later one was made elsewhere, because this one had failed. But a push only comes later.
   const isSamePress = isNew && minutesBefore < SHORTEST_GAP_MINUTES && (isPushed || minutesBefore >= 0);
-  if (isSamePress) return { ...press, punchTime: isPushed ? null : last, foundAt: getStoreNow(state) };
+  if (isSamePress) {
+    // Who presses again does not renew the time for which it counts.
+    const foundAt = press.foundAt ?? formerTry?.foundAt ?? getStoreNow(state);
+    return { ...press, punchTime: isPushed ? null : last, foundAt };
+  }
   return formerTry && findBooked(state, formerTry);
 }
