@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { getStore, StoreProvider } from '@velmora/global-store';
-import { fakeDevice, fakeServer } from '@velmora/platform/testing';
+import { fakeServer } from '@velmora/platform/testing';
 import { getKorvaniTimeThenStartTimer } from '../serverTime/workflows/serverClock';
 import { ClockStatusSelectors } from '../state/clockStatus';
 import { GlobalSelectors } from '../state/globalSelectors';
@@ -10,6 +10,7 @@ import {
   answerLater,
   at,
   configure,
+  leaveAppFor,
   MINUTE,
   pass,
   pushStatus,
@@ -47,13 +48,6 @@ async function openTimeClock(settings = {}) {
 function openClockedIn(settings = {}) {
   fakeServer.answer('/graphql', storePunch('1', 1, '08:00'));
   return openTimeClock(settings);
-}
-
-async function leaveAppFor(milliseconds: number) {
-  fakeDevice.moveTo('background');
-  await pass(milliseconds);
-  fakeDevice.moveTo('active');
-  await pass();
 }
 
 test.each([

@@ -13,6 +13,7 @@ import {
   haveLinkedRecord,
   havePunched,
   hourly,
+  nearStore,
   PUNCH_SERVICE,
   press,
   SEARCH,
@@ -31,6 +32,7 @@ import {
   answerLater,
   ben,
   configure,
+  leaveAppFor,
   MINUTE,
   pass,
   pushStatus,
@@ -184,10 +186,7 @@ describe('after midnight', () => {
     havePunched([1, '08:00']);
     await show(TimeClockScreen);
     // The app sleeps through midnight, and the press comes before the clock's first tick can tell the screen.
-    act(() => fakeDevice.moveTo('background'));
-    await pass(12 * 60 * MINUTE);
-    act(() => fakeDevice.moveTo('active'));
-    await pass();
+    await leaveAppFor(12 * 60 * MINUTE);
     const answer = answerLater(TODAYS_PUNCHES);
     await press('Clock out');
     return async () => {
@@ -421,7 +420,7 @@ describe('a punch under way', () => {
     const answer = answerLater(SEARCH);
     await press(button, 'Confirm');
     pushStatus(...late);
-    await answer({ geoLocations: [{ number: 100, locationTypeCode: '100001' }] });
+    await answer(nearStore(100));
     await settle();
     expect(screen.getByText(`${button} at 1:00pm`)).toBeOnTheScreen();
     expect(sentPunches()).toHaveLength(1);

@@ -9,6 +9,7 @@ import {
   ana,
   answerLater,
   at,
+  leaveAppFor,
   MINUTE,
   pass,
   read,
@@ -87,9 +88,7 @@ test('so they are when the device was away at midnight', async () => {
   await pass(2 * MINUTE);
   expect(read(PunchSelectors.getLastUpdateSource)).toBe('zq');
 
-  act(() => fakeDevice.moveTo('background'));
-  await pass(7 * 60 * MINUTE);
-  act(() => fakeDevice.moveTo('active'));
+  await leaveAppFor(7 * 60 * MINUTE);
   await pass(1000);
 
   expect(read(PunchSelectors.getLastUpdateSource)).toBe('midnight');

@@ -17,6 +17,7 @@ export const TRACKING = '/track';
 /** Longer than any overlay takes to come or go. */
 export const OVERLAY_MS = 500;
 
+export const nearStore = (number: number) => ({ geoLocations: [{ number, locationTypeCode: '100001' }] });
 export const atStore = (id: number) => ({ status: 'OK', payload: { stores: [{ id }] } });
 
 export const sentPunches = () =>
@@ -63,7 +64,7 @@ export function clockingForEachTest() {
     fakeDevice.coords = { latitude: 40.7, longitude: -89.6, accuracy: 10 };
     havePunched();
     scheduleShift('13:00', '21:00');
-    fakeServer.answer(SEARCH, { geoLocations: [{ number: 100, locationTypeCode: '100001' }] });
+    fakeServer.answer(SEARCH, nearStore(100));
     fakeServer.answer(TRACKING, atStore(100));
     fakeServer.answer(TRANSPORTER, [{ respCode: 200, respMsg: 'Punch accepted' }]);
   });

@@ -8,7 +8,7 @@ import {
   ssoActions,
   storeConfigActions,
 } from '@velmora/global-store';
-import { aUser, fakePush, fakeServer } from '@velmora/platform/testing';
+import { aUser, fakeDevice, fakePush, fakeServer } from '@velmora/platform/testing';
 import type { StorePunch } from '../services/wireFormats';
 import { initStartupSaga } from '../startup/startupSagas';
 import { addReducersToStore } from '../state/timeClockState';
@@ -25,6 +25,13 @@ export const run = <Result>(action: FunctionAction<Result>) => getStore().dispat
 
 /** Lets time go by, and whatever has been answered arrive. */
 export const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+export async function leaveAppFor(milliseconds: number) {
+  act(() => fakeDevice.moveTo('background'));
+  await pass(milliseconds);
+  act(() => fakeDevice.moveTo('active'));
+  await pass();
+}
 
 export const configure = (timeClock: AppConfigSections['timeClock']) =>
   appConfigActions.appConfigFetchSuccess({ timeClock });
